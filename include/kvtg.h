@@ -1,0 +1,89 @@
+/* kvtg: fixed-length signal transforms, for C99 and C++.
+ *
+ * Every transform takes its source array, its destination array and a scaling flag, and returns a status.
+ * The arrays are contiguous and in natural order, may start at any address, and may be the same array.
+ * Nothing is read or written unless the status is kvtStatusOk. Every function may run in any number of threads.
+ *
+ * A transform of a fixed length is a function of its own, named after its length: kvtgDFTFwd_CToC_16_64fc
+ * transforms 16 complex doubles. The function without a length in its name takes the length as an argument. */
+#ifndef KVTG_H
+#define KVTG_H
+
+#include <stdint.h>
+
+#ifdef __cplusplus
+extern "C" {
+#endif
+
+#define KVTG_API __attribute__((visibility("default")))
+
+/* ---- Elements, statuses and flags ---- */
+
+/* Real and complex elements. The complex ones are laid out like C's float _Complex and C++'s std::complex:
+ * pass an array of those with one cast, (const kvt32fc *)array or reinterpret_cast<const kvt32fc *>(array). */
+typedef float kvt32f;
+typedef double kvt64f;
+typedef struct { kvt32f re, im; } kvt32fc;
+typedef struct { kvt64f re, im; } kvt64fc;
+
+enum {
+    kvtStatusOk = 0,
+    kvtStatusBadSpec = -5,     /* not a specification record that this function handles */
+    kvtStatusBadLength = -6,   /* a length or order that is not supported */
+    kvtStatusNullPointer = -8, /* a required pointer is null, or no memory was available */
+    kvtStatusBadFlag = -16     /* a scaling flag that is none of the four below */
+};
+
+/* What the result is multiplied with. A forward and an inverse DFT with the same one of the first three undo each
+ * other. The transforms that are their own inverse (Hartley, Walsh-Hadamard) take the first two alike: 1/N. */
+enum {
+    kvtScaleFwd = 1,  /* forward 1/N, inverse 1 */
+    kvtScaleInv = 2,  /* forward 1, inverse 1/N */
+    kvtScaleSqrt = 4, /* 1/sqrt(N) both ways */
+    kvtScaleNone = 8  /* 1 both ways */
+};
+
+/* Every length N that has its own functions: DECLARE(2, ...) DECLARE(3, ...) and so on. */
+#define KVTG_LENGTHS_2_TO_26(DECLARE, ...)                                                                     \
+    DECLARE(2, __VA_ARGS__) DECLARE(3, __VA_ARGS__) DECLARE(4, __VA_ARGS__) DECLARE(5, __VA_ARGS__)            \
+    DECLARE(6, __VA_ARGS__) DECLARE(7, __VA_ARGS__) DECLARE(8, __VA_ARGS__) DECLARE(9, __VA_ARGS__)            \
+    DECLARE(10, __VA_ARGS__) DECLARE(11, __VA_ARGS__) DECLARE(12, __VA_ARGS__) DECLARE(13, __VA_ARGS__)        \
+    DECLARE(14, __VA_ARGS__) DECLARE(15, __VA_ARGS__) DECLARE(16, __VA_ARGS__) DECLARE(17, __VA_ARGS__)        \
+    DECLARE(18, __VA_ARGS__) DECLARE(19, __VA_ARGS__) DECLARE(20, __VA_ARGS__) DECLARE(21, __VA_ARGS__)        \
+    DECLARE(22, __VA_ARGS__) DECLARE(23, __VA_ARGS__) DECLARE(24, __VA_ARGS__) DECLARE(25, __VA_ARGS__)        \
+    DECLARE(26, __VA_ARGS__)
+
+/* A function of one length, and the function that takes the length as an argument and answers kvtStatusBadLength
+ * where there is none. */
+#define KVTG_DECLARE_LENGTH(N, TRANSFORM, ELEMENT) \
+    KVTG_API int kvtg##TRANSFORM##_##N##_##ELEMENT(const kvt##ELEMENT *src, kvt##ELEMENT *dst, int flag);
+#define KVTG_DECLARE(TRANSFORM, ELEMENT)                                                                         \
+    KVTG_LENGTHS_2_TO_26(KVTG_DECLARE_LENGTH, TRANSFORM, ELEMENT)                                                \
+    KVTG_API int kvtg##TRANSFORM##_##ELEMENT(const kvt##ELEMENT *src, kvt##ELEMENT *dst, int length, int flag);
+
+/* ---- Version ---- */
+
+typedef struct {
+    int32_t versionMajor, versionMinor, buildSeries, buildNumber;
+    char targetCode[4];
+    const char *fileName, *versionString, *dateString;
+} kvtgVersionRecord;
+
+/* The record that describes this build of the library; constant, never to be released. */
+KVTG_API const kvtgVersionRecord *kvtgenGetLibVersion(void);
+
+/* ---- Complex DFT ----
+ *
+ * dst[k] = s * sum over n of src[n] * exp(-2*pi*i*n*k/N) forward, exp(+2*pi*i*n*k/N) inverse; N elements each. */
+
+/* kvtgDFTFwd_CToC_2_32fc ... kvtgDFTFwd_CToC_26_32fc, kvtgDFTFwd_CToC_32fc; and so on below. */
+KVTG_DECLARE(DFTFwd_CToC, 32fc)
+KVTG_DECLARE(DFTFwd_CToC, 64fc)
+KVTG_DECLARE(DFTInv_CToC, 32fc)
+KVTG_DECLARE(DFTInv_CToC, 64fc)
+
+#ifdef __cplusplus
+}
+#endif
+
+#endif

@@ -1,0 +1,135 @@
+// The values that complex networks compute with. All types have the same operations, so that one network can be
+// written for several of them:
+//   a + b, a - b        on both parts alike
+//   s * a               by a real constant
+//   plus_i<D>(a, b)     a + i*b in a forward transform, a - i*b in an inverse one
+//   minus_i<D>(a, b)    a - i*b in a forward transform, a + i*b in an inverse one
+//   i_times<D>(s, a)    i*s*a in a forward transform, -i*s*a in an inverse one, in one multiplication for each part
+#pragma once
+
+#include <pmmintrin.h>
+
+#include "common/frame.h"
+
+namespace kvtg {
+
+// One complex value part by part. A product with a constant, and the sum that takes it in, are double until they are
+// named: const Complex<float> m = x[0] - 0.5 * a rounds once.
+template <class T>
+struct Complex {
+    T re, im;
+
+    Complex() = default;
+    KVTG_INLINE Complex(T re, T im) : re(re), im(im) {}
+    template <class U>
+    KVTG_INLINE Complex(Complex<U> z) : re(T(z.re)), im(T(z.im)) {}
+};
+
+template <class T, class U>
+KVTG_INLINE auto operator+(Complex<T> a, Complex<U> b) {
+    return Complex<decltype(a.re + b.re)>(a.re + b.re, a.im + b.im);
+}
+
+template <class T, class U>
+KVTG_INLINE auto operator-(Complex<T> a, Complex<U> b) {
+    return Complex<decltype(a.re - b.re)>(a.re - b.re, a.im - b.im);
+}
+
+template <class T>
+KVTG_INLINE Complex<double> operator*(double s, Complex<T> a) {
+    return {s * a.re, s * a.im};
+}
+
+template <Direction D, class T>
+KVTG_INLINE Complex<double> i_times(double s, Complex<T> a) {
+    if (D == Direction::Inverse) s = -s;
+    return {-s * a.im, s * a.re};
+}
+
+template <Direction D, class T>
+KVTG_INLINE Complex<T> plus_i(Complex<T> a, Complex<T> b) {
+    if (D == Direction::Inverse) return {a.re + b.im, a.im - b.re};
+    return {a.re - b.im, a.im + b.re};
+}
+
+// One complex double in a register: [re, im].
+struct Complex64 {
+    __m128d parts;
+};
+
+KVTG_INLINE Complex64 operator+(Complex64 a, Complex64 b) { return {a.parts + b.parts}; }
+KVTG_INLINE Complex64 operator-(Complex64 a, Complex64 b) { return {a.parts - b.parts}; }
+KVTG_INLINE Complex64 operator*(double s, Complex64 a) { return {_mm_set1_pd(s) * a.parts}; }
+
+KVTG_INLINE __m128d swapped(Complex64 a) { return _mm_shuffle_pd(a.parts, a.parts, 1); }
+
+template <Direction D>
+KVTG_INLINE Complex64 i_times(double s, Complex64 a) {
+    if (D == Direction::Inverse) s = -s;
+    return {__m128d{-s, s} * swapped(a)};
+}
+
+template <Direction D>
+KVTG_INLINE Complex64 plus_i(Complex64 a, Complex64 b) {
+    const __m128d i_b = _mm_xor_pd(swapped(b), __m128d{-0.0, 0.0});
+    return {D == Direction::Inverse ? a.parts - i_b : a.parts + i_b};
+}
+
+// Two complex floats side by side: [re, im, re, im].
+struct Complex32x2 {
+    __m128 parts;
+};
+
+KVTG_INLINE Complex32x2 operator+(Complex32x2 a, Complex32x2 b) { return {a.parts + b.parts}; }
+KVTG_INLINE Complex32x2 operator-(Complex32x2 a, Complex32x2 b) { return {a.parts - b.parts}; }
+KVTG_INLINE Complex32x2 operator*(double s, Complex32x2 a) { return {_mm_set1_ps(float(s)) * a.parts}; }
+
+KVTG_INLINE __m128 swapped(Complex32x2 a) { return _mm_shuffle_ps(a.parts, a.parts, _MM_SHUFFLE(2, 3, 0, 1)); }
+
+template <Direction D>
+KVTG_INLINE Complex32x2 i_times(double s, Complex32x2 a) {
+    const float f = D == Direction::Inverse ? -s : s;
+    return {__m128{-f, f, -f, f} * swapped(a)};
+}
+
+template <Direction D>
+KVTG_INLINE Complex32x2 plus_i(Complex32x2 a, Complex32x2 b) {
+    const __m128 i_b = _mm_xor_ps(swapped(b), __m128{-0.0f, 0.0f, -0.0f, 0.0f});
+    return {D == Direction::Inverse ? a.parts - i_b : a.parts + i_b};
+}
+
+// The first, or the second, of the two values of a and of b.
+KVTG_INLINE Complex32x2 firsts(Complex32x2 a, Complex32x2 b) { return {_mm_movelh_ps(a.parts, b.parts)}; }
+KVTG_INLINE Complex32x2 seconds(Complex32x2 a, Complex32x2 b) { return {_mm_movehl_ps(b.parts, a.parts)}; }
+
+// [a + b, a - b], for an a and a b that stand in both places.
+KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 a, Complex32x2 b) {
+    return {a.parts + _mm_xor_ps(b.parts, __m128{0.0f, 0.0f, -0.0f, -0.0f})};
+}
+
+// [a + b, a - b] of a value [a, b].
+KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 z) {
+    return {_mm_castpd_ps(_mm_shuffle_pd(_mm_castps_pd(z.parts), _mm_castps_pd(z.parts), 1)) +
+            _mm_xor_ps(z.parts, __m128{0.0f, 0.0f, -0.0f, -0.0f})};
+}
+
+// The first value times c, the second times s.
+KVTG_INLINE Complex32x2 times(double c, double s, Complex32x2 a) {
+    return {__m128{float(c), float(c), float(s), float(s)} * a.parts};
+}
+
+template <Direction D, class V>
+KVTG_INLINE V minus_i(V a, V b) {
+    return plus_i<D == Direction::Inverse ? Direction::Forward : Direction::Inverse>(a, b);
+}
+
+// The two values times exp(-2*pi*i*k/N) and exp(-2*pi*i*m/N) in a forward transform, the conjugates in an inverse one:
+// full products, also where a factor is 1 or -i.
+template <Direction D, int N, int k, int m>
+KVTG_INLINE Complex32x2 twiddled(Complex32x2 a) {
+    constexpr float sign = D == Direction::Inverse ? -1 : 1;
+    constexpr float c1 = C<k, N>, s1 = sign * S<k, N>, c2 = C<m, N>, s2 = sign * S<m, N>;
+    return {a.parts * __m128{c1, c1, c2, c2} + swapped(a) * __m128{s1, -s1, s2, -s2}};
+}
+
+}  // namespace kvtg

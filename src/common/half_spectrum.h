@@ -1,0 +1,36 @@
+// Where the three formats keep R_k and I_k, the real and imaginary parts of line k of a real signal's spectrum:
+//   CCS           R_0, 0, R_1, I_1, ..., and for even N at the end R_(N/2), 0
+//   Pack          R_0, R_1, I_1, ..., and for even N at the end R_(N/2)
+//   Perm          for even N R_0, R_(N/2), R_1, I_1, ...; for odd N the same as Pack
+#pragma once
+
+#include "common/frame.h"
+
+namespace kvtg {
+
+enum class Format { CCS, Pack, Perm };
+
+template <Format F, int N>
+constexpr int position_of_re(int k) {
+    if (F == Format::CCS) return 2 * k;
+    if (F == Format::Perm && N % 2 == 0) return 2 * k == N ? 1 : 2 * k;
+    return k == 0 ? 0 : 2 * k - 1;
+}
+
+template <Format F, int N>
+constexpr int position_of_im(int k) {
+    return position_of_re<F, N>(k) + 1;
+}
+
+// The even lines of a spectrum that a network reads or writes, as the spectrum of half the length.
+template <class Spectrum>
+struct EvenLines {
+    Spectrum X;
+
+    KVTG_INLINE decltype(auto) re(int k) const { return X.re(2 * k); }
+    KVTG_INLINE decltype(auto) im(int k) const { return X.im(2 * k); }
+    KVTG_INLINE decltype(auto) minus_im(int k) const { return X.minus_im(2 * k); }
+    KVTG_INLINE decltype(auto) im_times(double s, int k) const { return X.im_times(s, 2 * k); }
+};
+
+}  // namespace kvtg

@@ -1,0 +1,78 @@
+// How a complex network reads its inputs and gives its outputs. Every input must be read before the first output is
+// written: the two arrays may be one.
+#pragma once
+
+#include "common/complex.h"
+
+namespace kvtg {
+
+// y[k] = z scales z and stores it as output k.
+template <bool is_aligned>
+struct Output64 {
+    kvt64fc* dst;
+    double scale;
+
+    struct Element {
+        double* p;
+        double scale;
+        KVTG_INLINE void operator=(Complex64 z) const {
+            is_aligned ? _mm_store_pd(p, (scale * z).parts) : _mm_storeu_pd(p, (scale * z).parts);
+        }
+    };
+    KVTG_INLINE Element operator[](int k) const { return {&dst[k].re, scale}; }
+};
+
+template <bool is_aligned>
+KVTG_INLINE Complex64 load64(const kvt64fc* src) {
+    return {is_aligned ? _mm_load_pd(&src->re) : _mm_loadu_pd(&src->re)};
+}
+
+// Single-precision networks name the elements that share a register. A negative index is a place that carries
+// nothing: it reads as zero and is not written.
+template <bool is_aligned>
+struct Input32 {
+    const kvt32fc* src;
+
+    KVTG_INLINE Complex32x2 two(int a, int b = -1) const {
+        if (a >= 0 && b == a + 1) {
+            return {is_aligned && a % 2 == 0 ? _mm_load_ps(&src[a].re) : _mm_loadu_ps(&src[a].re)};
+        }
+        __m128 both = _mm_setzero_ps();
+        if (a >= 0) both = _mm_loadl_pi(both, reinterpret_cast<const __m64*>(src + a));
+        if (b >= 0) both = _mm_loadh_pi(both, reinterpret_cast<const __m64*>(src + b));
+        return {both};
+    }
+
+    // The same element in both places.
+    KVTG_INLINE Complex32x2 twice(int a) const {
+        return {_mm_castpd_ps(_mm_set1_pd(load(reinterpret_cast<const double*>(src + a))))};
+    }
+};
+
+template <bool is_aligned>
+struct Output32 {
+    kvt32fc* dst;
+    float scale;
+
+    struct Element {
+        kvt32fc* p;
+        float scale;
+        KVTG_INLINE void operator=(Complex<float> z) const {
+            kvtg::store(&p->re, scale * z.re);
+            kvtg::store(&p->im, scale * z.im);
+        }
+    };
+    KVTG_INLINE Element operator[](int k) const { return {dst + k, scale}; }
+
+    KVTG_INLINE void store(Complex32x2 z, int a, int b = -1) const {
+        const __m128 both = _mm_set1_ps(scale) * z.parts;
+        if (a >= 0 && b == a + 1) {
+            is_aligned && a % 2 == 0 ? _mm_store_ps(&dst[a].re, both) : _mm_storeu_ps(&dst[a].re, both);
+            return;
+        }
+        if (a >= 0) _mm_storel_pi(reinterpret_cast<__m64*>(dst + a), both);
+        if (b >= 0) _mm_storeh_pi(reinterpret_cast<__m64*>(dst + b), both);
+    }
+};
+
+}  // namespace kvtg

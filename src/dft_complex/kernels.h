@@ -1,0 +1,117 @@
+// Short transforms that several lengths are made of.
+#pragma once
+
+#include <array>
+
+#include "dft_complex/arrays.h"
+
+namespace kvtg {
+
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 3> dft3(V a, V b, V c) {
+    const V sum = b + c;
+    const V m = a - 0.5 * sum;
+    const V t = i_times<D>(S<1, 3>, b - c);
+    return {a + sum, m - t, m + t};
+}
+
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 4> dft4(V a, V b, V c, V d) {
+    const V even = a + c, odd = b + d, even_turned = a - c, odd_turned = b - d;
+    return {even + odd, minus_i<D>(even_turned, odd_turned), even - odd, plus_i<D>(even_turned, odd_turned)};
+}
+
+// The pair form: cosine sums of x_j + x_(7-j), sine sums of x_j - x_(7-j).
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 7> dft7(const V (&x)[7]) {
+    constexpr double c1 = C<1, 7>, c2 = -C<2, 7>, c3 = -C<3, 7>, s1 = S<1, 7>, s2 = S<2, 7>, s3 = S<3, 7>;
+    const V a1 = x[1] + x[6], a2 = x[2] + x[5], a3 = x[3] + x[4];
+    const V b1 = x[1] - x[6], b2 = x[2] - x[5], b3 = x[3] - x[4];
+
+    const V p1 = x[0] + c1 * a1 - c2 * a2 - c3 * a3;
+    const V p2 = x[0] - c2 * a1 - c3 * a2 + c1 * a3;
+    const V p3 = x[0] - c3 * a1 + c1 * a2 - c2 * a3;
+    const V q1 = s1 * b1 + s2 * b2 + s3 * b3;
+    const V q2 = s2 * b1 - (s3 * b2 + s1 * b3);
+    const V q3 = s3 * b1 - s1 * b2 + s2 * b3;
+
+    return {x[0] + (a1 + (a2 + a3)), minus_i<D>(p1, q1), minus_i<D>(p2, q2), minus_i<D>(p3, q3),
+            plus_i<D>(p3, q3),       plus_i<D>(p2, q2),  plus_i<D>(p1, q1)};
+}
+
+// The outputs k and N - k from their cosine and sine sums.
+template <Direction D, int N, bool is_aligned>
+KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64 cosine, Complex64 sine) {
+    y[k] = minus_i<D>(cosine, sine);
+    y[N - k] = plus_i<D>(cosine, sine);
+}
+
+// A transform of odd length N up to the sums that make its outputs: y_0 = c[0], and y_k = c[k] - i*s[k] and
+// y_(N-k) = c[k] + i*s[k] for k = 1..N/2.
+template <int N, class V>
+struct PairForm {
+    V c[N / 2 + 1], s[N / 2 + 1];
+};
+
+// Whether y_0 adds the pairs to x_0, or x_0 to the sum of the pairs.
+enum class Dc { FromX0, PairsFirst };
+
+template <Dc dc, int N, class V>
+KVTG_INLINE PairForm<N, V> pair_form(const V (&x)[N]) {
+    V a[N / 2 + 1], b[N / 2 + 1];
+    unroll<N / 2>([&](auto i) { a[i + 1] = x[i + 1] + x[N - 1 - i], b[i + 1] = x[i + 1] - x[N - 1 - i]; });
+
+    PairForm<N, V> y;
+    y.c[0] = dc == Dc::FromX0 ? x[0] + a[1] : a[1];
+    unroll<N / 2 - 1>([&](auto i) { y.c[0] = y.c[0] + a[i + 2]; });
+    if (dc == Dc::PairsFirst) y.c[0] = y.c[0] + x[0];
+
+    unroll<N / 2>([&](auto i) {
+        constexpr int k = i + 1;
+        y.c[k] = x[0] + C<k, N> * a[1];
+        y.s[k] = S<k, N> * b[1];
+        unroll<N / 2 - 1>([&](auto n) {
+            constexpr int j = n + 2;
+            y.c[k] = y.c[k] + C<j * k, N> * a[j];
+            y.s[k] = y.s[k] + S<j * k, N> * b[j];
+        });
+    });
+    return y;
+}
+
+template <Direction D, Dc dc, int N, class V>
+KVTG_INLINE std::array<V, N> dft_of_pairs(const V (&x)[N]) {
+    const auto [c, s] = pair_form<dc>(x);
+    std::array<V, N> y = {c[0]};
+    for (int k = 1; k <= N / 2; k++) y[k] = minus_i<D>(c[k], s[k]), y[N - k] = plus_i<D>(c[k], s[k]);
+    return y;
+}
+
+// Three transforms of N/3 points joined without twiddle factors, on their cosine sums c and sine sums s: the outputs k,
+// k + step, k + 2*step and their mirror images. k is a multiple of 3, and step leaves 1.
+template <Direction D, int N, int step, bool is_aligned>
+KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const Complex64 (&c)[3], const Complex64 (&s)[3]) {
+    const Complex64 c12 = c[1] + c[2], c_rest = c[0] - 0.5 * c12, c_turned = S<1, 3> * (c[1] - c[2]);
+    const Complex64 s12 = s[1] + s[2], s_rest = s[0] - 0.5 * s12, s_turned = S<1, 3> * (s[1] - s[2]);
+    store_mirrored<D, N>(y, k % N, c[0] + c12, s[0] + s12);
+    store_mirrored<D, N>(y, (k + step) % N, c_rest - s_turned, s_rest + c_turned);
+    store_mirrored<D, N>(y, (k + 2 * step) % N, c_rest + s_turned, s_rest - c_turned);
+}
+
+// Two butterflies whose inputs stand side by side in a and in b: [a_0 + a_1, b_0 - b_1] and [a_0 - a_1, b_0 + b_1].
+KVTG_INLINE std::array<Complex32x2, 2> butterflies(Complex32x2 a, Complex32x2 b) {
+    const Complex32x2 x = firsts(a, b), y = {_mm_xor_ps(seconds(a, b).parts, __m128{0.0f, 0.0f, -0.0f, -0.0f})};
+    return {x + y, x - y};
+}
+
+// One 4-point transform, two outputs to a register, of inputs that stand in both places.
+template <Direction D>
+KVTG_INLINE std::array<Complex32x2, 2> wide_dft4(Complex32x2 a, Complex32x2 b, Complex32x2 c, Complex32x2 d) {
+    const Complex32x2 even = sum_and_difference(a, c), odd = sum_and_difference(b, d);
+    // The difference times -i, in an inverse transform times i.
+    const __m128 sign = D == Direction::Inverse ? __m128{0.0f, 0.0f, -0.0f, 0.0f} : __m128{0.0f, 0.0f, 0.0f, -0.0f};
+    const Complex32x2 turned = {_mm_xor_ps(_mm_shuffle_ps(odd.parts, odd.parts, _MM_SHUFFLE(2, 3, 1, 0)), sign)};
+    return {even + turned, even - turned};
+}
+
+}  // namespace kvtg

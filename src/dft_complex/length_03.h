@@ -1,0 +1,13 @@
+#pragma once
+
+#include "dft_complex/kernels.h"
+
+namespace kvtg {
+
+template <Direction D, class V, class Output>
+KVTG_INLINE void dft_complex_3(const V (&x)[3], Output y) {
+    const auto X = dft3<D>(x[0], x[1], x[2]);
+    unroll<3>([&](auto k) { y[k] = X[k]; });
+}
+
+}  // namespace kvtg

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "dft_complex/convolution.h"
+
+namespace kvtg {
+
+// The outputs but the first are a cyclic convolution of the inputs in the order of the powers of 2, through two
+// 10-point transforms, 5 x 2 and back. x_0 enters at line 0 and so reaches every output.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_11(Input32<is_aligned> x, Output32<is_aligned> y) {
+    constexpr Direction back = D == Direction::Forward ? Direction::Inverse : Direction::Forward;
+    const Complex32x2 x0 = x.two(0);
+    const auto u = dft_of_pairs<D, Dc::FromX0>({x.two(1, 10), x.two(4, 7), x.two(5, 6), x.two(9, 2), x.two(3, 8)});
+
+    const Complex32x2 lines_0_5 = sum_and_difference(u[0]);
+    const Complex32x2 p = times_lines<11, 6, 0, 5, D>(lines_0_5) + x0;
+    Complex32x2 v[5] = {sum_and_difference(p)};
+    unroll<2>([&](auto i) {
+        constexpr int j = 2 * i + 1, k = j + 1;
+        const Complex32x2 a = firsts(u[j], u[k]), b = seconds(u[j], u[k]);
+        const Complex32x2 even = times_lines<11, 6, j + 5, k, D>(a + b), odd = times_lines<11, 6, j, k + 5, D>(a - b);
+        v[j] = firsts(even + odd, even - odd);
+        v[k] = seconds(even + odd, even - odd);
+    });
+    const auto X = dft_of_pairs<back, Dc::FromX0>(v);
+
+    y.store(x0 + lines_0_5, 0);
+    y.store(X[0], 1, 10);
+    y.store(X[1], 3, 8);
+    y.store(X[2], 9, 2);
+    y.store(X[3], 5, 6);
+    y.store(X[4], 4, 7);
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_11(const Complex64 (&x)[11], Output64<is_aligned> y) {
+    const auto X = dft_of_pairs<D, Dc::PairsFirst>(x);
+    unroll<11>([&](auto k) { y[k] = X[k]; });
+}
+
+}  // namespace kvtg

@@ -1,0 +1,133 @@
+#pragma once
+
+#include "dft_complex/convolution.h"
+
+namespace kvtg {
+
+// The lines of the spectrum of w_13^(root*7^j), doubled: each stands for its conjugate line as well.
+template <int root>
+inline constexpr auto kernel13 = [] {
+    std::array<Factor, 6> K;
+    for (int k = 0; k < 6; k++) {
+        // 2 is the inverse of 7: with the root w_13^2 the kernel is shifted by one place.
+        const Exact c = exact_cos((root - 1) * k, 12), s = exact_sin((root - 1) * k, 12);
+        const ExactComplex line = rader_line(13, 7, k);
+        K[k] = {2 * rounded(c * line.re + s * line.im), 2 * rounded(c * line.im - s * line.re)};
+    }
+    if (root == 1) K[2].im = moved(K[2].im, -1), K[5].re = moved(K[5].re, -1);
+    if (root == 2) K[1] = {moved(K[1].re, -1), moved(K[1].im, -1)}, K[5].im = moved(K[5].im, -1);
+    return K;
+}();
+
+// The 12-point spectrum of x_1 .. x_12 in the order of the powers of 2: the real lines 0 and 6, the lines 1 and 3, and
+// the conjugates of the lines 2, 4 and 5.
+template <class V>
+struct Spectrum12 {
+    V line0, line6;
+    Line<V> line1, line2, line3, line4, line5;
+};
+
+template <class V>
+KVTG_INLINE Spectrum12<V> spectrum12(const V (&x)[13]) {
+    V s[4], m[4], l[4];
+    unroll<4>([&](auto n) {
+        const V a = x[powers<13, 2>[3 * n]], b = x[powers<13, 2>[3 * n + 4]], c = x[powers<13, 2>[3 * n + 8]];
+        s[n] = a + (b + c);
+        m[n] = a - 0.5 * (b + c);
+        l[n] = S<1, 3> * (b - c);
+    });
+    const V s02 = s[0] + s[2], s13 = s[1] + s[3];
+    const V m02 = m[0] + m[2], m13 = m[1] + m[3], m0_2 = m[0] - m[2], m1_3 = m[1] - m[3];
+    const V l02 = l[0] + l[2], l13 = l[1] + l[3], l2_0 = l[2] - l[0], l3_1 = l[3] - l[1];
+    return {s02 + s13,
+            s02 - s13,
+            {m0_2 + l3_1, l2_0 - m1_3},
+            {m02 - m13, l13 - l02},
+            {s[0] - s[2], s[1] - s[3]},
+            {m02 + m13, l02 + l13},
+            {m0_2 - l3_1, l2_0 + m1_3}};
+}
+
+// The transform in cosine and sine sums: with k = root*7^n, X_k = c[n] + i*s[n] and X_(13-k) = c[n] - i*s[n].
+struct Sums13 {
+    Complex64 dc, c[6], s[6];
+};
+
+template <int root>
+KVTG_INLINE Sums13 sums13(const Complex64 (&x)[13]) {
+    constexpr auto K = kernel13<root>;
+    constexpr double h = S<1, 3>, K6 = moved(rounded(exact_sqrt(13) / 12), -1);
+    const auto U = spectrum12(x);
+    const Complex64 line0 = x[0] - 1.0 / 12 * U.line0, line6 = (root == 1 ? K6 : -K6) * U.line6;
+    const Complex64 even = line0 + line6, odd = line0 - line6;
+    const auto [a1, b1] = K[1] * U.line1;
+    const auto [a2, b2] = times_conjugate(K[2], U.line2);
+    const auto [a3, b3] = K[3] * U.line3;
+    const auto [a4, b4] = times_conjugate(K[4], U.line4);
+    const auto [a5, b5] = times_conjugate(K[5], U.line5);
+
+    Sums13 X;
+    X.dc = x[0] + U.line0;
+
+    const Complex64 p = even - 0.5 * (a4 + a2), q = h * (b4 - b2);
+    X.c[0] = even + (a4 + a2);
+    X.c[2] = p + q;
+    X.c[4] = p - q;
+    const Complex64 r = odd - 0.5 * (a4 - a2), t = h * (b4 + b2);
+    X.c[3] = odd + (a4 - a2);
+    X.c[5] = r + t;
+    X.c[1] = r - t;
+
+    const Complex64 u = b3 - 0.5 * (b1 + b5), v = h * (a5 - a1);
+    X.s[0] = b3 + (b1 + b5);
+    X.s[2] = {-(u + v).parts};
+    X.s[4] = u - v;
+    const Complex64 f = h * (b1 - b5) - 0.5 * (a1 + a5);
+    const Complex64 g = h / 2 * (b1 - b5) + moved(0.75, -1) * (a1 + a5), w = 0.5 * f + a3;
+    X.s[5] = a3 - f;
+    X.s[3] = g - w;
+    X.s[1] = w + g;
+    return X;
+}
+
+// The convolution goes through two 12-point transforms, 4 x 3 and back. x_0 enters at line 0 and so reaches every
+// output.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_13(Input32<is_aligned> x, Output32<is_aligned> y) {
+    constexpr Direction forward = Direction::Forward, back = Direction::Inverse;
+    std::array<Complex32x2, 2> column[3];
+    unroll<3>([&](auto n) {
+        column[n] = wide_dft4<forward>(x.twice(powers<13, 2>[4 * n]), x.twice(powers<13, 2>[4 * n + 3]),
+                                       x.twice(powers<13, 2>[4 * n + 6]), x.twice(powers<13, 2>[4 * n + 9]));
+    });
+
+    const Complex32x2 x0 = x.two(0);
+    const auto A = dft3<forward>(column[0][0], column[1][0], column[2][0]);
+    const auto B = dft3<forward>(column[0][1], column[1][1], column[2][1]);
+    const auto p = dft3<back>(times_lines<13, 7, 0, 9>(A[0]) + x0, times_lines<13, 7, 4, 1>(A[1]),
+                              times_lines<13, 7, 8, 5>(A[2]));
+    const auto q = dft3<back>(times_lines<13, 7, 6, 3>(B[0]), times_lines<13, 7, 10, 7>(B[1]),
+                              times_lines<13, 7, 2, 11>(B[2]));
+
+    const auto Y = dft4<back>(firsts(p[0], p[1]), seconds(p[0], p[1]), firsts(q[0], q[1]), seconds(q[0], q[1]));
+    const auto Z = dft4<back>(p[2], seconds(p[2], p[2]), q[2], seconds(q[2], q[2]));
+    y.store(A[0] + x0, 0);
+    unroll<4>([&](auto n) {
+        constexpr int first = 3 * n + (D == Direction::Inverse ? 6 : 0);
+        y.store(Y[n], powers<13, 7>[first], powers<13, 7>[first + 4]);
+        y.store(Z[n], powers<13, 7>[first + 8]);
+    });
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_13(const Complex64 (&x)[13], Output64<is_aligned> y) {
+    const auto X = sums13<1>(x);
+    y[0] = X.dc;
+    unroll<6>([&](auto n) {
+        constexpr int k = powers<13, 7>[n];
+        y[k] = plus_i<D>(X.c[n], X.s[n]);
+        y[13 - k] = minus_i<D>(X.c[n], X.s[n]);
+    });
+}
+
+}  // namespace kvtg

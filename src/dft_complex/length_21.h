@@ -1,0 +1,55 @@
+#pragma once
+
+#include "dft_complex/kernels.h"
+
+namespace kvtg {
+
+// A 7-point transform of values that stand in both places: y_0, y_1 with y_3, y_6 with y_4, y_2 with y_5.
+template <Direction D>
+KVTG_INLINE std::array<Complex32x2, 4> wide_dft7(const Complex32x2 (&x)[7]) {
+    constexpr double c1 = C<1, 7>, c2 = C<2, 7>, c3 = C<3, 7>, s1 = S<1, 7>, s2 = S<2, 7>, s3 = S<3, 7>;
+    const Complex32x2 a1 = x[1] + x[6], a2 = x[2] + x[5], a3 = x[3] + x[4];
+    const Complex32x2 b1 = x[1] - x[6], b2 = x[2] - x[5], b3 = x[3] - x[4];
+
+    const Complex32x2 p13 = x[0] + times(c1, c3, a1) + times(c2, c1, a2) + times(c3, c2, a3);
+    const Complex32x2 q13 = times(s1, s3, b1) + times(s2, -s1, b2) + times(s3, s2, b3);
+    const Complex32x2 p2 = x[0] + c2 * a1 + c3 * a2 + c1 * a3;
+    const Complex32x2 q2 = s2 * b1 - (s3 * b2 + s1 * b3);
+
+    return {x[0] + (a1 + (a2 + a3)), minus_i<D>(p13, q13), plus_i<D>(p13, q13),
+            firsts(minus_i<D>(p2, q2), plus_i<D>(p2, q2))};
+}
+
+// 3 x 7 without twiddle factors: the 7-point transforms first, one alone and two side by side.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_21(Input32<is_aligned> x, Output32<is_aligned> y) {
+    Complex32x2 u[7], v[7];
+    unroll<7>([&](auto j) { u[j] = x.twice(3 * j), v[j] = x.two((3 * j + 7) % 21, (3 * j + 14) % 21); });
+    const auto U = wide_dft7<D>(u);
+    const auto V = dft7<D>(v);
+    const auto first = dft3<D>(U[0], V[0], seconds(V[0], V[0]));
+    unroll<3>([&](auto j) { y.store(first[j], 7 * j); });
+    unroll<3>([&](auto i) {
+        constexpr int k = std::array{1, 6, 2}[i], m = std::array{3, 4, 5}[i];
+        const auto X = dft3<D>(U[i + 1], firsts(V[k], V[m]), seconds(V[k], V[m]));
+        unroll<3>([&](auto j) { y.store(X[j], (7 * j + 15 * k) % 21, (7 * j + 15 * m) % 21); });
+    });
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_21(const Complex64 (&x)[21], Output64<is_aligned> y) {
+    Complex64 c[4][3], s[4][3];
+    unroll<3>([&](auto j) {
+        const auto z = [&](int n) { return x[(7 * j + 3 * n) % 21]; };
+        const auto u = pair_form<Dc::PairsFirst>({z(0), z(1), z(2), z(3), z(4), z(5), z(6)});
+        unroll<3>([&](auto i) { c[i + 1][j] = u.c[i + 1], s[i + 1][j] = u.s[i + 1]; });
+        // These two sums are grouped in another way.
+        c[0][j] = z(0) + (z(1) + z(6) + (z(2) + z(5) + (z(3) + z(4))));
+        s[2][j] = S<2, 7> * (z(1) - z(6)) - (S<3, 7> * (z(2) - z(5)) + S<1, 7> * (z(3) - z(4)));
+    });
+    const auto X = dft3<D>(c[0][0], c[0][1], c[0][2]);
+    unroll<3>([&](auto k) { y[7 * k] = X[k]; });
+    unroll<3>([&](auto i) { join_thirds<D, 21, 7>(y, 15 * (i + 1), c[i + 1], s[i + 1]); });
+}
+
+}  // namespace kvtg

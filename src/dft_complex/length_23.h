@@ -1,0 +1,100 @@
+#pragma once
+
+#include "dft_complex/convolution.h"
+
+namespace kvtg {
+
+// The lines k and k + 11 of the 22-point spectrum, the even one first.
+constexpr int even_line(int k) { return k % 2 ? k + 11 : k; }
+constexpr int odd_line(int k) { return k % 2 ? k : k + 11; }
+
+// The convolution goes through two forward 22-point transforms, 2 x 11 and 11 x 2: the sums of x_k and x_(23-k) in one
+// place, their differences in the other. x_0 enters at line 0 and so reaches every output.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_23(Input32<is_aligned> x, Output32<is_aligned> y) {
+    constexpr auto order = powers<23, 2>;
+    const Complex32x2 x0 = x.two(0);
+    Complex32x2 z[11], P[11];
+    unroll<11>([&](auto n) { z[n] = sum_and_difference(x.twice(order[n]), x.twice(23 - order[n])); });
+    const auto Z = dft_of_pairs<Direction::Forward, Dc::FromX0>(z);
+    unroll<11>([&](auto k) { P[k] = times_lines<23, 14, even_line(k), odd_line(k)>(Z[k]); });
+    P[0] = x0 + P[0];
+    const auto Y = dft_of_pairs<Direction::Forward, Dc::FromX0>(P);
+    y.store(Z[0] + x0, 0);
+    unroll<11>([&](auto n) {
+        constexpr int k = D == Direction::Inverse ? 23 - order[n] : order[n];
+        y.store(sum_and_difference(Y[n]), k, 23 - k);
+    });
+}
+
+// The lines of the spectrum of w_23^(14^j), doubled: each stands for its conjugate line as well. The odd lines, those
+// of the sines, are multiplied by -i.
+template <int k>
+inline constexpr Factor kernel23 = [] {
+    const ExactComplex line = rader_line(23, 14, k);
+    Factor K = {2 * rounded(line.re), 2 * rounded(line.im)};
+    if (k == 13 || k == 15) K.im = moved(K.im, k == 13 ? 1 : -1);
+    if (k == 16) K.re = moved(K.re, 1);
+    if (k == 5) K.im = moved(K.im, 1);
+    return k % 2 ? Factor{K.im, -K.re} : K;
+}();
+
+// The same for the spectrum of w_11^(2^j).
+template <int k>
+inline constexpr Factor kernel11 = [] {
+    const ExactComplex line = rader_line(11, 2, -k);
+    return Factor{moved(2 * rounded(line.re), k == 2 ? -1 : k == 4 ? 1 : 0), 2 * rounded(line.im)};
+}();
+
+// The way back from b and five lines that stand for their conjugates, too: y_n is b plus the real parts of line[k]
+// times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5.
+KVTG_INLINE std::array<Complex64, 11> signal11(Complex64 b, const std::array<Line<Complex64>, 6>& line) {
+    const auto u = pair_form<Dc::FromX0>({line[2].re, line[4].re, line[3].re, line[5].re, line[1].re});
+    const Complex64 minus_im2 = {-line[2].im.parts};
+    const auto v = pair_form<Dc::FromX0>({minus_im2, line[4].im, line[3].im, line[5].im, line[1].im});
+
+    const Complex64 base = b - 0.1 * u.c[0], line5 = moved(rounded(exact_sqrt(11) / 10), 1) * v.c[0];
+    const auto line2 = times_conjugate(kernel11<2>, Line<Complex64>{u.c[1], u.s[1]});
+    const auto line4 = times_conjugate(kernel11<4>, Line<Complex64>{u.c[2], u.s[2]});
+    const auto line7 = kernel11<7> * Line<Complex64>{v.s[1], v.c[1]};
+    const auto line9 = kernel11<9> * Line<Complex64>{v.s[2], v.c[2]};
+
+    const auto real_dft5 = [](Complex64 dc, Line<Complex64> p, Line<Complex64> q) {
+        const Complex64 c1 = dc + C<1, 5> * p.re + C<2, 5> * q.re, s1 = S<1, 5> * p.im + S<2, 5> * q.im;
+        const Complex64 c2 = dc + C<2, 5> * p.re + C<1, 5> * q.re, s2 = S<2, 5> * p.im - S<1, 5> * q.im;
+        return std::array<Complex64, 5>{dc + p.re + q.re, c1 - s1, c2 - s2, c2 + s2, c1 + s1};
+    };
+    const auto even = real_dft5(base - line5, line2 - line7, line4 - line9);
+    const auto odd = real_dft5(base + line5, line2 + line7, line4 + line9);
+
+    std::array<Complex64, 11> y{b + u.c[0]};
+    unroll<10>([&](auto n) { y[powers<11, 6>[n + 1]] = n % 2 ? odd[n % 5] : even[n % 5]; });
+    return y;
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_23(const Complex64 (&x)[23], Output64<is_aligned> y) {
+    constexpr auto order = powers<23, 2>;
+    Complex64 sum[11], difference[11];
+    unroll<11>([&](auto n) {
+        sum[n] = x[order[n]] + x[23 - order[n]];
+        difference[n] = x[order[n]] - x[23 - order[n]];
+    });
+    const auto A = pair_form<Dc::FromX0>(sum), B = pair_form<Dc::FromX0>(difference);
+    y[0] = x[0] + A.c[0];
+
+    std::array<Line<Complex64>, 6> a, b;
+    unroll<5>([&](auto n) {
+        constexpr int k = n + 1;
+        a[k] = times_conjugate(kernel23<even_line(k)>, Line<Complex64>{A.c[k], A.s[k]});
+        b[k] = times_conjugate(kernel23<odd_line(k)>, Line<Complex64>{B.c[k], B.s[k]});
+    });
+    const auto cosine = signal11(x[0] - 1.0 / 22 * A.c[0], a);
+    const auto sine = signal11(rounded(-exact_sqrt(23) / 22) * B.c[0], b);
+    unroll<11>([&](auto n) {
+        y[order[n]] = plus_i<D>(cosine[n], sine[n]);
+        y[23 - order[n]] = minus_i<D>(cosine[n], sine[n]);
+    });
+}
+
+}  // namespace kvtg

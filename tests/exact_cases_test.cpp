@@ -1,0 +1,36 @@
+// Inputs whose exact result tells a wrong order of sums, constant or rounding point from the right one.
+#include <gtest/gtest.h>
+
+#include <cmath>
+#include <cstring>
+#include <map>
+
+#include "exact_cases.h"
+#include "functions.h"
+
+namespace {
+
+template <class T>
+void check(const Function& f, const ExactCase& row) {
+    T src[128] = {}, dst[128];
+    for (const auto& [position, value] : row.src) src[position] = T(value);
+    ASSERT_EQ(f.transform(src, dst, row.flag), 0);
+    for (const auto& [position, value] : row.dst) {
+        const T expected = T(value);
+        EXPECT_TRUE(dst[position] == expected && std::signbit(dst[position]) == std::signbit(expected))
+            << row.function << ", flag " << row.flag << ", element " << position << ": " << double(dst[position])
+            << " instead of " << double(expected);
+    }
+}
+
+TEST(ExactCases, HoldToTheLastBit) {
+    std::map<std::string, const Function*> named;
+    for (const Function& f : functions()) named[f.name] = &f;
+    for (const ExactCase& row : exact_cases) {
+        ASSERT_TRUE(named.count(row.function)) << row.function;
+        const Function& f = *named[row.function];
+        f.element_size == 4 ? check<float>(f, row) : check<double>(f, row);
+    }
+}
+
+}  // namespace

@@ -1,0 +1,23 @@
+#include "functions.h"
+
+#include "kvtg.h"
+
+// The same signature for all: the element type is left to the callee.
+template <auto function, class Element, class... Arguments>
+static int untyped(const void* src, void* dst, Arguments... arguments) {
+    return function(static_cast<const Element*>(src), static_cast<Element*>(dst), arguments...);
+}
+
+#define ROW(N, KIND, TYPE)                                                                                  \
+    {"kvtg" #KIND "_" #N "_" #TYPE, Kind::KIND, N, #TYPE[0] == '3' ? 4 : 8,                                 \
+     untyped<kvtg##KIND##_##N##_##TYPE, kvt##TYPE, int>, untyped<kvtg##KIND##_##TYPE, kvt##TYPE, int, int>},
+
+const std::vector<Function>& functions() {
+    static const std::vector<Function> table = {
+        KVTG_LENGTHS_2_TO_26(ROW, DFTFwd_CToC, 32fc)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTFwd_CToC, 64fc)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTInv_CToC, 32fc)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTInv_CToC, 64fc)
+    };
+    return table;
+}

@@ -1,0 +1,33 @@
+// The table of all functions of one length, for the tests and the benchmark.
+#pragma once
+
+#include <string>
+#include <vector>
+
+enum class Kind {
+    DFTFwd_CToC, DFTInv_CToC,
+    DFTFwd_RToCCS, DFTFwd_RToPack, DFTFwd_RToPerm,
+    DFTInv_CCSToR, DFTInv_PackToR, DFTInv_PermToR,
+    Hartley
+};
+
+struct Function {
+    std::string name;
+    Kind kind;
+    int length;
+    int element_size;  // of a real element, or of one part of a complex one: 4 or 8 bytes
+    int (*transform)(const void* src, void* dst, int flag);
+    int (*generic)(const void* src, void* dst, int length, int flag);
+
+    // How many real elements the arrays hold.
+    int input_size() const { return size(Kind::DFTInv_CCSToR); }
+    int output_size() const { return size(Kind::DFTFwd_RToCCS); }
+
+   private:
+    int size(Kind ccs) const {
+        if (kind == Kind::DFTFwd_CToC || kind == Kind::DFTInv_CToC) return 2 * length;
+        return kind == ccs ? length / 2 * 2 + 2 : length;
+    }
+};
+
+const std::vector<Function>& functions();
