@@ -82,6 +82,22 @@ KVTG_DECLARE(DFTFwd_CToC, 64fc)
 KVTG_DECLARE(DFTInv_CToC, 32fc)
 KVTG_DECLARE(DFTInv_CToC, 64fc)
 
+/* ---- DFT of real data ----
+ *
+ * The spectrum of N real values is symmetric, so only its lines k = 0 ... N/2 are stored, as real parts R_k and
+ * imaginary parts I_k, in one of three formats:
+ *   CCS    R_0, 0, R_1, I_1, ... as pairs: N + 2 elements, for odd N N + 1
+ *   Pack   R_0, R_1, I_1, R_2, I_2, ... without the zeros: N elements, for even N with R_(N/2) at the end
+ *   Perm   as Pack, but for even N with R_(N/2) right after R_0 */
+
+/* Forward: N real values to half a spectrum. */
+KVTG_DECLARE(DFTFwd_RToCCS, 32f)
+KVTG_DECLARE(DFTFwd_RToCCS, 64f)
+KVTG_DECLARE(DFTFwd_RToPack, 32f)
+KVTG_DECLARE(DFTFwd_RToPack, 64f)
+KVTG_DECLARE(DFTFwd_RToPerm, 32f)
+KVTG_DECLARE(DFTFwd_RToPerm, 64f)
+
 #ifdef __cplusplus
 }
 #endif

@@ -16,9 +16,14 @@ inline const std::initializer_list<ExactCase> exact_cases = {
 
     // The product with sin(2*pi/3) is formed in double and rounded once.
     {"kvtgDFTFwd_CToC_3_32fc", 8, {{3, 5}}, {{2, 4.330127239227295}}},
+    // y_0 is (x_0 + x_2) + (x_1 + x_3).
+    {"kvtgDFTFwd_CToC_4_32fc", 8, {{0, 1}, {2, 0x1p-24}, {6, 0x1p-24}}, {{0, 1 + 0x1p-23}}},
     // y_0 is summed as (x_0 + a_1) + a_2 in single precision, as x_0 + (a_1 + a_2) in double.
     {"kvtgDFTFwd_CToC_5_32fc", 8, {{0, 1}, {2, 0x1p-25}, {4, 0x1p-25}, {6, 0x1p-25}, {8, 0x1p-25}}, {{0, 1}}},
     {"kvtgDFTFwd_CToC_5_64fc", 8, {{0, 1}, {2, 0x1p-54}, {4, 0x1p-54}, {6, 0x1p-54}, {8, 0x1p-54}}, {{0, 1 + 0x1p-52}}},
+    // The sine sum of y_2 and y_3 is +0, also where it adds zeros of both signs.
+    {"kvtgDFTFwd_CToC_5_32fc", 8, {{0, -0.0}, {4, -0.0}, {6, -0.0}, {7, -0.0}}, {{4, 0.0}, {6, -0.0}}},
+    {"kvtgDFTInv_CToC_5_64fc", 8, {{0, -0.0}, {4, -0.0}, {6, -0.0}, {7, -0.0}}, {{4, 0.0}, {6, -0.0}}},
     // The product with sin(pi/3) is formed in single precision, not in double as at length 3.
     {"kvtgDFTFwd_CToC_6_32fc", 8, {{5, 5}}, {{2, 4.330126762390137}, {3, -2.5}}},
     // A convolution in single precision, the pair form in double.
@@ -27,6 +32,8 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     // The twiddle factor is the nearest value to 1/sqrt(2), the scale factor is the one below it.
     {"kvtgDFTFwd_CToC_8_64fc", 8, {{2, 1}}, {{2, 0.7071067811865476}, {3, -0.7071067811865476}}},
     {"kvtgDFTFwd_CToC_2_64fc", 4, {{0, 1}}, {{0, 0.7071067811865475}, {2, 0.7071067811865475}}},
+    // 4 x 2 in single precision: the split 2 x 4 gives the neighbouring value.
+    {"kvtgDFTFwd_CToC_8_32fc", 8, {{3, 3}, {6, 1}}, {{2, 1.4142135381698608}}},
     // The outputs carry the roundings of both stages: they are not the nearest cosine or sine.
     {"kvtgDFTFwd_CToC_9_32fc", 8, {{2, 1}}, {{9, -0.342020124}, {16, 0.766044378}}},
     {"kvtgDFTFwd_CToC_9_64fc", 8, {{2, 1}}, {{5, -0.9848077530122081}}},
@@ -41,10 +48,16 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgDFTFwd_CToC_12_64fc", 8, {{0, 1}, {6, 0x1p-53}, {14, 0x1p-53}}, {{0, 1 + 0x1p-52}}},
     // At the lengths 13, 19, 23 and 26 some constants are a unit of the last place off the nearest value.
     {"kvtgDFTFwd_CToC_13_64fc", 8, {{2, 1}}, {{2, 0.8854560256532098}, {4, 0.56806474673115581}}},
+    // The second sine sum is s2*b_1 - (s3*b_2 + s1*b_3).
+    {"kvtgDFTFwd_CToC_14_32fc", 8, {{6, 1}, {12, 1}, {18, 1}}, {{5, -0.62698012590408325}}},
+    {"kvtgDFTFwd_CToC_14_64fc", 8, {{6, 1}, {12, 1}, {18, 1}}, {{5, -0.62698016883135188}}},
     // The 5-point transforms are completed in single precision only; y_0 is summed from left to right.
     {"kvtgDFTFwd_CToC_15_32fc", 8, {{2, 1}}, {{2, 0.913545489}, {9, -0.994521856}}},
     {"kvtgDFTFwd_CToC_15_64fc", 8, {{2, 1}}, {{3, -0.40673664307580015}, {14, -0.9781476007338056}}},
     {"kvtgDFTFwd_CToC_15_64fc", 8, {{0, 1}, {6, 0x1p-53}, {12, 0x1p-53}}, {{0, 1}}},
+    // 4 x 4 in single precision, 2 x 8 in double: the other split gives the neighbouring value.
+    {"kvtgDFTFwd_CToC_16_32fc", 8, {{4, 3}, {29, 1}}, {{2, 1.4142135381698608}}},
+    {"kvtgDFTFwd_CToC_16_64fc", 8, {{4, 3}, {29, 1}}, {{2, 1.4142135623730954}}},
     // The sums are trees: 16 equal values add up without rounding, and a constant signal has exact zeros in its spectrum.
     {"kvtgDFTFwd_CToC_17_64fc", 8,
      {{0, 1.1}, {2, 1.1}, {4, 1.1}, {6, 1.1}, {8, 1.1}, {10, 1.1}, {12, 1.1}, {14, 1.1}, {16, 1.1},
@@ -75,4 +88,90 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgDFTInv_CToC_25_64fc", 8, {{2, 2}, {4, 3}, {40, 3}}, {{5, 1.733135367832056}}},
     {"kvtgDFTFwd_CToC_25_32fc", 8, {{0, 1}, {2, 0x1p-24}, {4, 0x1p-24}}, {{0, 1 + 0x1p-23}}},
     {"kvtgDFTFwd_CToC_26_64fc", 8, {{2, 1}}, {{4, 0.8854560256532098}, {5, -0.46472317204376834}}},
+
+    // ---- Real forward DFT ----
+
+    {"kvtgDFTFwd_RToCCS_2_32f", 8, {{0, -0.0}, {1, -0.0}}, {{0, -0.0}, {1, 0.0}, {2, 0.0}, {3, 0.0}}},
+    // Scaled in double and negated there: what is too small for a float keeps its sign.
+    {"kvtgDFTFwd_RToPack_3_32f", 1, {{1, 0x1p-149}}, {{1, -0.0}, {2, -0.0}}},
+    // A negated zero is +0.
+    {"kvtgDFTFwd_RToPack_4_32f", 8, {{1, 1}, {3, 1}}, {{2, 0.0}}},
+    // R_0 is x_0 + (a_1 + a_2).
+    {"kvtgDFTFwd_RToPack_5_32f", 8, {{0, 1}, {1, 0x1p-24}, {3, 0x1p-24}}, {{0, 1.0000001192092896}}},
+    // Scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_5_32f", 4, {{4, 1}}, {{2, 0.42532539367675781}}},
+    // R_1 is x_0 plus the sum of both products.
+    {"kvtgDFTFwd_RToPack_5_64f", 8, {{0, 11}, {3, 6}, {4, 5}}, {{1, 7.6909830056250525}}},
+    // The products are rounded before they are added.
+    {"kvtgDFTFwd_RToPack_6_32f", 8, {{4, 3}, {5, 4}}, {{4, 0.86602544784545898}}},
+    // R_0 is x_0 + (a_1 + a_2 + a_3).
+    {"kvtgDFTFwd_RToPack_7_32f", 8, {{0, 0x1p-23}, {1, 1}, {5, 0x1p-24}}, {{0, 1.0000001192092896}}},
+    // R_1 is x_0 plus the sum of the products.
+    {"kvtgDFTFwd_RToPack_7_64f", 8, {{0, 1}, {1, 1}, {4, 1}}, {{1, 0.72252093395631434}}},
+    // I_3 takes one product after the other.
+    {"kvtgDFTFwd_RToPack_7_64f", 8, {{2, 4}, {3, 2}, {6, 4}}, {{6, 2.9130050619787045}}},
+    // The products with cos(pi/4) are rounded before they are added.
+    {"kvtgDFTFwd_RToCCS_8_32f", 8, {{3, 3}, {5, 1}}, {{3, -1.4142134189605713}}},
+    // R_1 is c_0 plus the sum of the turned values.
+    {"kvtgDFTFwd_RToPack_9_32f", 8, {{0, 1}, {5, 1}, {7, 1}}, {{1, 0.23395556211471558}}},
+    // R_3 and I_3 are scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_9_32f", 1, {{7, 14}}, {{6, -1.3471506834030151}}},
+    // The 5-point sums are (a_1 + a_2) + x_0.
+    {"kvtgDFTFwd_RToPack_10_32f", 8, {{0, 0x1p-24}, {2, 1}, {4, 0x1p-23}}, {{0, 1.0000002384185791}}},
+    // The 5-point cosine sums of line 1 are x_0 plus the sum of both products.
+    {"kvtgDFTFwd_RToPack_10_64f", 8, {{5, 5}, {7, 1}, {9, 12}}, {{1, 4.3991869381244229}}},
+    // Eleven products that do not cancel exactly: the order of the sums decides what is left.
+    {"kvtgDFTFwd_RToCCS_11_32f", 8,
+     {{0, 1}, {1, 1}, {2, 1}, {3, 1}, {4, 1}, {5, 1}, {6, 1}, {7, 1}, {8, 1}, {9, 1}, {10, 1}},
+     {{0, 11}, {2, 0}, {4, -0x1p-52}, {6, 0}, {8, 0x1p-54}, {10, 0x1p-52}}},
+    // R_0 is x + (y + z).
+    {"kvtgDFTFwd_RToPack_12_32f", 8, {{5, 0x1p-23}, {9, 1}, {10, 0x1p-24}}, {{0, 1.0000002384185791}}},
+    // The lines 2 and 4 are scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_12_32f", 1, {{5, 3}}, {{4, 0.21650636196136475}}},
+    // The square of sin(2*pi/3) is a product of rounded values, not 0.75.
+    {"kvtgDFTFwd_RToCCS_13_64f", 8, {{1, 1}}, {{11, -0.66312265824079497}}},
+    // R_0 and R_7 take one pair sum after the other.
+    {"kvtgDFTFwd_RToPack_14_32f", 8, {{1, 1}, {7, 0x1p-23}, {12, 0x1p-24}}, {{0, 1.0000002384185791}}},
+    // So do the cosine sums.
+    {"kvtgDFTFwd_RToPack_14_64f", 8, {{4, 1}, {7, 1}, {8, 1}}, {{11, -0.12348980185873348}}},
+    // Scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_14_32f", 1, {{4, 1}}, {{4, 0.030991697683930397}}},
+    // R_0 is (x_0 + a_1) + a_2.
+    {"kvtgDFTFwd_RToPack_15_32f", 8, {{5, 1}, {6, 0x1p-24}, {8, 0x1p-24}}, {{0, 1}}},
+    // So are the cosine sums.
+    {"kvtgDFTFwd_RToPack_15_64f", 8, {{3, 7}, {5, 15}, {14, 9}}, {{1, 2.8850280794080398}}},
+    // The lines 3 and 6 are scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_15_32f", 1, {{14, 3}}, {{5, 0.06180340051651001}}},
+    // A sum of two products is rounded once.
+    {"kvtgDFTFwd_RToCCS_16_32f", 8, {{5, 1}, {9, 1}}, {{2, -1.3065630197525024}}},
+    // R_1 is e_1 + (c_1 + c_3).
+    {"kvtgDFTFwd_RToCCS_16_64f", 8, {{5, 1}, {14, 1}, {15, 1}}, {{2, 1.2483028813327444}}},
+    // I_3 is scaled before it is rounded.
+    {"kvtgDFTFwd_RToCCS_17_32f", 1, {{1, 1}}, {{7, -0.0526566617}}},
+    // The lines 3 and 6 are scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_18_32f", 1, {{7, 14}}, {{6, -0.67357534170150757}}},
+    // A sum of two singles that stays double up to its constant.
+    {"kvtgDFTFwd_RToCCS_19_32f", 8, {{2, 1}}, {{14, -0.0825793892}}},
+    // The 5-point sums are (a_1 + a_2) + x_0.
+    {"kvtgDFTFwd_RToPack_20_32f", 8, {{0, 0x1p-24}, {8, 0x1p-23}, {16, 1}}, {{0, 1.0000002384185791}}},
+    // The 5-point cosine sums of line 1 are x_0 plus the sum of both products.
+    {"kvtgDFTFwd_RToPack_20_64f", 8, {{1, 3}, {5, 5}, {13, 12}}, {{2, 3.7811529493745262}}},
+    // The 5-point cosine sums of line 2 take x_0 in first.
+    {"kvtgDFTFwd_RToPack_20_64f", 8, {{3, 3}, {11, 16}, {15, 14}}, {{3, -1.9827790731256831}}},
+    // The order of the 7-point sums decides what is left of the products.
+    {"kvtgDFTFwd_RToCCS_21_64f", 8, {{0, 1}, {1, 1}, {2, 1}, {3, 1}, {4, 1}, {5, 1}, {6, 1}, {7, 1}, {8, 1}, {9, 1},
+     {10, 1}, {11, 1}, {12, 1}, {13, 1}, {14, 1}, {15, 1}, {16, 1}, {17, 1}, {18, 1}, {19, 1}, {20, 1}},
+     {{0, 21}, {6, -3.3306690738754696e-16}, {18, -6.661338147750939e-16}, {20, 0}}},
+    // R_1 is scaled before it is rounded.
+    {"kvtgDFTFwd_RToCCS_22_32f", 1, {{5, 1}}, {{2, 0.00646885671}}},
+    // The imaginary parts add three products in another order than the real parts.
+    {"kvtgDFTFwd_RToCCS_23_64f", 8, {{5, 5}}, {{13, -4.7113046105941025}}},
+    // The products with sqrt(1/2) are rounded before they are added.
+    {"kvtgDFTFwd_RToPack_24_32f", 8, {{7, 2}}, {{1, -0.51763802766799927}}},
+    // R_5 is scaled in double, then rounded.
+    {"kvtgDFTFwd_RToCCS_25_32f", 4, {{23, 1}}, {{10, -0.16180339455604553}}},
+    // R_1 adds the inner pair to the sum of the others.
+    {"kvtgDFTFwd_RToCCS_25_64f", 8, {{2, 1}, {3, 1}, {9, 1}}, {{2, 0.9678513177165855}}},
+    // A factor of the convolution is one unit off the nearest value.
+    {"kvtgDFTFwd_RToCCS_26_64f", 8, {{1, 1}}, {{3, -0.23931566428755779}}},
 };

@@ -18,6 +18,12 @@ const std::vector<Function>& functions() {
         KVTG_LENGTHS_2_TO_26(ROW, DFTFwd_CToC, 64fc)
         KVTG_LENGTHS_2_TO_26(ROW, DFTInv_CToC, 32fc)
         KVTG_LENGTHS_2_TO_26(ROW, DFTInv_CToC, 64fc)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTFwd_RToCCS, 32f)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTFwd_RToCCS, 64f)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTFwd_RToPack, 32f)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTFwd_RToPack, 64f)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTFwd_RToPerm, 32f)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTFwd_RToPerm, 64f)
     };
     return table;
 }

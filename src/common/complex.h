@@ -9,6 +9,8 @@
 
 #include <pmmintrin.h>
 
+#include <array>
+
 #include "common/frame.h"
 
 namespace kvtg {
@@ -121,6 +123,20 @@ KVTG_INLINE Complex32x2 times(double c, double s, Complex32x2 a) {
 template <Direction D, class V>
 KVTG_INLINE V minus_i(V a, V b) {
     return plus_i<D == Direction::Inverse ? Direction::Forward : Direction::Inverse>(a, b);
+}
+
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 3> dft3(V a, V b, V c) {
+    const V sum = b + c;
+    const V m = a - 0.5 * sum;
+    const V t = i_times<D>(S<1, 3>, b - c);
+    return {a + sum, m - t, m + t};
+}
+
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 4> dft4(V a, V b, V c, V d) {
+    const V even = a + c, odd = b + d, even_turned = a - c, odd_turned = b - d;
+    return {even + odd, minus_i<D>(even_turned, odd_turned), even - odd, plus_i<D>(even_turned, odd_turned)};
 }
 
 // The two values times exp(-2*pi*i*k/N) and exp(-2*pi*i*m/N) in a forward transform, the conjugates in an inverse one:

@@ -64,4 +64,21 @@ constexpr ExactComplex rader_line(int p, int g, int k) {
     return {part(sum.re), part(sum.im)};
 }
 
+// z times exp(-2*pi*i*k/m)
+constexpr ExactComplex turned(ExactComplex z, int k, int m) {
+    const Exact c = exact_cos(k, m), s = exact_sin(k, m);
+    return {c * z.re + s * z.im, c * z.im - s * z.re};
+}
+
+struct KernelFactor {
+    double re, im;
+};
+
+// What a convolution that computes a prime length multiplies a line of its spectrum with: the kernel's line, twice,
+// because the line stands for its conjugate too. The sum is rounded before it is divided by p - 1, and multiplied with
+// a rounded quotient: some factors are one unit off the nearest value.
+constexpr KernelFactor kernel_factor(int p, ExactComplex line) {
+    return {rounded((p - 1) * line.re) * (2.0 / (p - 1)), rounded((p - 1) * line.im) * (2.0 / (p - 1))};
+}
+
 }  // namespace kvtg

@@ -7,20 +7,6 @@
 
 namespace kvtg {
 
-template <Direction D, class V>
-KVTG_INLINE std::array<V, 3> dft3(V a, V b, V c) {
-    const V sum = b + c;
-    const V m = a - 0.5 * sum;
-    const V t = i_times<D>(S<1, 3>, b - c);
-    return {a + sum, m - t, m + t};
-}
-
-template <Direction D, class V>
-KVTG_INLINE std::array<V, 4> dft4(V a, V b, V c, V d) {
-    const V even = a + c, odd = b + d, even_turned = a - c, odd_turned = b - d;
-    return {even + odd, minus_i<D>(even_turned, odd_turned), even - odd, plus_i<D>(even_turned, odd_turned)};
-}
-
 // The pair form: cosine sums of x_j + x_(7-j), sine sums of x_j - x_(7-j).
 template <Direction D, class V>
 KVTG_INLINE std::array<V, 7> dft7(const V (&x)[7]) {

@@ -4,10 +4,19 @@
 
 namespace kvtg {
 
-// The pair form; y_0 is summed in another order in each precision.
+// y_0 is summed in another order in each precision.
 KVTG_INLINE Complex<float> dc_of_5(Complex<float> x0, Complex<float> a1, Complex<float> a2) { return x0 + a1 + a2; }
 KVTG_INLINE Complex64 dc_of_5(Complex64 x0, Complex64 a1, Complex64 a2) { return x0 + (a1 + a2); }
 
+// i*(s*a + t*b), turned after the sum or before it: only the sign of a zero shows which.
+KVTG_INLINE Complex<float> turned_sum(double s, Complex<float> a, double t, Complex<float> b) {
+    return i_times<Direction::Forward>(1, s * a + t * b);
+}
+KVTG_INLINE Complex64 turned_sum(double s, Complex64 a, double t, Complex64 b) {
+    return i_times<Direction::Forward>(s, a) + i_times<Direction::Forward>(t, b);
+}
+
+// The pair form.
 template <Direction D, class V, class Output>
 KVTG_INLINE void dft_complex_5(const V (&x)[5], Output y) {
     constexpr double c1 = C<1, 5>, c2 = -C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
@@ -17,13 +26,14 @@ KVTG_INLINE void dft_complex_5(const V (&x)[5], Output y) {
     const V m1 = c1 * a1 + x[0] - c2 * a2;
     const V m2 = x[0] - c2 * a1 + c1 * a2;
     const V p1 = i_times<D>(s2, b2) - i_times<D>(s1, b1);
-    const V p2 = i_times<D>(s2, b1) + i_times<D>(s1, b2);
+    const V p2 = turned_sum(s2, b1, s1, b2);
 
     y[0] = dc_of_5(x[0], a1, a2);
     y[1] = m1 + p1;
     y[4] = m1 - p1;
-    y[2] = m2 - p2;
-    y[3] = m2 + p2;
+    constexpr bool inverse = D == Direction::Inverse;
+    y[inverse ? 3 : 2] = m2 - p2;
+    y[inverse ? 2 : 3] = m2 + p2;
 }
 
 }  // namespace kvtg

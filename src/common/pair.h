@@ -1,0 +1,126 @@
+// Two values side by side in a register: a real and an imaginary part, or the values of two equal transforms that are
+// done at once. Pairs keep the rounding rule of single values: a product with a constant, and the sum that takes it in,
+// are Pair<double> until they are named.
+#pragma once
+
+#include "common/complex.h"
+
+namespace kvtg {
+
+template <class T>
+struct Pair;
+
+template <>
+struct Pair<double> {
+    __m128d both;
+
+    Pair() = default;
+    KVTG_INLINE Pair(__m128d both) : both(both) {}
+    KVTG_INLINE Pair(double a, double b) : both{a, b} {}
+    KVTG_INLINE double first() const { return _mm_cvtsd_f64(both); }
+    KVTG_INLINE double second() const { return _mm_cvtsd_f64(_mm_unpackhi_pd(both, both)); }
+};
+
+template <>
+struct Pair<float> {
+    __m128 both;  // the pair, and a second time the pair or anything
+
+    Pair() = default;
+    KVTG_INLINE Pair(__m128 both) : both(both) {}
+    KVTG_INLINE Pair(float a, float b) : both{a, b, a, b} {}
+    KVTG_INLINE Pair(Pair<double> exact) : both(_mm_cvtpd_ps(exact.both)) {}
+    KVTG_INLINE operator Pair<double>() const { return _mm_cvtps_pd(both); }
+    KVTG_INLINE float first() const { return _mm_cvtss_f32(both); }
+    KVTG_INLINE float second() const { return _mm_cvtss_f32(_mm_movehdup_ps(both)); }
+};
+
+template <class T>
+Pair(T, T) -> Pair<T>;
+
+template <class T, class U>
+KVTG_INLINE auto operator+(Pair<T> a, Pair<U> b) {
+    using Sum = Pair<decltype(T() + U())>;
+    return Sum(Sum(a).both + Sum(b).both);
+}
+
+template <class T, class U>
+KVTG_INLINE auto operator-(Pair<T> a, Pair<U> b) {
+    using Difference = Pair<decltype(T() - U())>;
+    return Difference(Difference(a).both - Difference(b).both);
+}
+
+// A constant for each of the two values.
+using Factors = Pair<double>;
+
+KVTG_INLINE Pair<double> operator*(double s, Pair<double> a) { return _mm_set1_pd(s) * a.both; }
+KVTG_INLINE Pair<double> operator*(Factors s, Pair<double> a) { return s.both * a.both; }
+
+// x added to the first only.
+KVTG_INLINE Pair<double> add_to_first(Pair<double> a, double x) {
+    a.both[0] += x;
+    return a;
+}
+
+// The first of a beside the second of b.
+KVTG_INLINE Pair<float> first_and_second(Pair<float> a, Pair<float> b) { return _mm_move_ss(b.both, a.both); }
+KVTG_INLINE Pair<double> first_and_second(Pair<double> a, Pair<double> b) { return _mm_move_sd(b.both, a.both); }
+
+// The second before the first.
+KVTG_INLINE Pair<double> exchanged(Pair<double> a) { return _mm_shuffle_pd(a.both, a.both, 1); }
+KVTG_INLINE Pair<float> exchanged(Pair<float> a) {
+    return _mm_shuffle_ps(a.both, a.both, _MM_SHUFFLE(2, 3, 0, 1));
+}
+
+// The second negated.
+KVTG_INLINE Pair<double> conjugate(Pair<double> a) { return _mm_xor_pd(a.both, __m128d{0, -0.0}); }
+KVTG_INLINE Pair<float> conjugate(Pair<float> a) { return _mm_xor_ps(a.both, __m128{0, -0.0f, 0, -0.0f}); }
+
+// [a.first + b.first, a.second - b.second], and with the signs exchanged.
+template <class T>
+KVTG_INLINE Pair<T> plus_minus(Pair<T> a, Pair<T> b) {
+    return a + conjugate(b);
+}
+KVTG_INLINE Pair<double> minus_plus(Pair<double> a, Pair<double> b) { return _mm_addsub_pd(a.both, b.both); }
+KVTG_INLINE Pair<float> minus_plus(Pair<float> a, Pair<float> b) { return _mm_addsub_ps(a.both, b.both); }
+
+// [a + b, a - b]
+template <class T>
+KVTG_INLINE Pair<T> sum_and_difference(T a, T b) {
+    return plus_minus(Pair<T>(a, a), Pair<T>(b, b));
+}
+template <class T>
+KVTG_INLINE Pair<T> sum_and_difference(Pair<T> a) {
+    return plus_minus(exchanged(a), a);
+}
+
+// [a - b, a + b]
+template <class T>
+KVTG_INLINE Pair<T> difference_and_sum(T a, T b) {
+    return minus_plus(Pair<T>(a, a), Pair<T>(b, b));
+}
+template <class T>
+KVTG_INLINE Pair<T> difference_and_sum(Pair<T> a) {
+    return minus_plus(a, exchanged(a));
+}
+
+// a + i*b and a - i*b of pairs [re, im].
+template <class T>
+KVTG_INLINE Pair<T> plus_i(Pair<T> a, Pair<T> b) {
+    return minus_plus(a, exchanged(b));
+}
+template <class T>
+KVTG_INLINE Pair<T> minus_i(Pair<T> a, Pair<T> b) {
+    return plus_minus(a, exchanged(b));
+}
+
+// One of two complex values that are held as a pair of real parts and a pair of imaginary parts.
+template <class T>
+KVTG_INLINE Complex<T> first(Complex<Pair<T>> z) {
+    return {z.re.first(), z.im.first()};
+}
+template <class T>
+KVTG_INLINE Complex<T> second(Complex<Pair<T>> z) {
+    return {z.re.second(), z.im.second()};
+}
+
+}  // namespace kvtg

@@ -1,0 +1,86 @@
+// Short transforms of real values that several lengths are made of. They return only the lines whose sine sums come
+// out with a plus sign; the other lines are the conjugates of these. V is a value or a Pair of them.
+#pragma once
+
+#include <array>
+
+#include "common/pair.h"
+
+namespace kvtg {
+
+template <class Output, class T>
+KVTG_INLINE void write_line(Output& X, int k, Complex<T> z) {
+    X.re(k) = z.re;
+    X.im(k) = z.im;
+}
+
+template <class Output, class T>
+KVTG_INLINE void write_conjugate(Output& X, int k, Complex<T> z) {
+    X.re(k) = z.re;
+    X.minus_im(k) = z.im;
+}
+
+template <class V>
+struct RealDft3 {
+    V y0;
+    Complex<V> y2;
+};
+
+template <class V>
+KVTG_INLINE RealDft3<V> real_dft3(V z0, V z1, V z2) {
+    const V a = z1 + z2;
+    return {z0 + a, Complex(z0 - 0.5 * a, S<1, 3> * (z1 - z2))};
+}
+
+template <class V>
+struct RealDft5 {
+    V y0;
+    Complex<V> y4, y3;
+};
+
+template <class V>
+KVTG_INLINE RealDft5<V> real_dft5(const V (&z)[5]) {
+    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+    const V a1 = z[1] + z[4], a2 = z[2] + z[3], b1 = z[1] - z[4], minus_b2 = z[3] - z[2];
+    return {a1 + a2 + z[0],
+            Complex(z[0] + (c1 * a1 + c2 * a2), s1 * b1 - s2 * minus_b2),
+            Complex(z[0] + c2 * a1 + c1 * a2, s2 * b1 + s1 * minus_b2)};
+}
+
+template <class V>
+struct RealDft9 {
+    V y0;
+    Complex<V> y2, y5, y8;
+    Complex<decltype(0.5 * V())> y6;  // not rounded yet
+};
+
+// 3 x 3: a 3-point transform of every third value, twiddle factors, then 3-point transforms across them.
+template <class V>
+KVTG_INLINE RealDft9<V> real_dft9(const V (&z)[9]) {
+    const auto [sum0, a0] = real_dft3(z[0], z[3], z[6]);
+    const auto [sum1, a1] = real_dft3(z[1], z[4], z[7]);
+    const auto [sum2, a2] = real_dft3(z[2], z[5], z[8]);
+
+    const V re1 = C<2, 9> * a1.re + S<2, 9> * a1.im, im1 = C<2, 9> * a1.im - S<2, 9> * a1.re;
+    const V re2 = C<4, 9> * a2.re + S<4, 9> * a2.im, minus_im2 = S<4, 9> * a2.re - C<4, 9> * a2.im;
+    const V re12 = re1 + re2, im12 = im1 - minus_im2;
+    const V re = a0.re - 0.5 * re12, re_turned = S<1, 3> * (im1 + minus_im2);
+    const V im = a0.im - 0.5 * im12, im_turned = S<1, 3> * (re1 - re2);
+
+    const V sum = sum1 + sum2;
+    return {sum0 + sum,
+            {a0.re + re12, a0.im + im12},
+            {re + re_turned, im - im_turned},
+            {re - re_turned, im + im_turned},
+            {sum0 - 0.5 * sum, S<1, 3> * (sum1 - sum2)}};
+}
+
+// The 4-point transform of [a, b] and [c, d].
+template <class T>
+KVTG_INLINE std::array<Complex<T>, 4> dft4(Complex<Pair<T>> ab, Complex<Pair<T>> cd) {
+    const Complex<Pair<T>> sum = ab + cd, difference = ab - cd;
+    return {first(sum) + second(sum), minus_i<Direction::Forward>(first(difference), second(difference)),
+            first(sum) - second(sum), plus_i<Direction::Forward>(first(difference), second(difference))};
+}
+
+}  // namespace kvtg

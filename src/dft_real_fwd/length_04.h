@@ -1,0 +1,16 @@
+#pragma once
+
+#include "dft_real_fwd/spectrum.h"
+
+namespace kvtg {
+
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_4(const T (&x)[4], Output&& X) {
+    const T even = x[0] + x[2], odd = x[1] + x[3];
+    X.re(0) = even + odd;
+    X.re(1) = x[0] - x[2];
+    X.minus_im(1) = x[1] - x[3];
+    X.re(2) = even - odd;
+}
+
+}  // namespace kvtg

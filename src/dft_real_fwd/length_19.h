@@ -1,0 +1,84 @@
+#pragma once
+
+#include "dft_real_fwd/kernels.h"
+#include "dft_real_fwd/spectrum.h"
+
+namespace kvtg {
+
+// The other lines are x_0 plus a cyclic convolution of the inputs in the order 1, 2, 4, 8, 16, 13, ... of the powers
+// of 2. The even lines of its spectrum give the real parts and the odd ones the imaginary parts, side by side.
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
+    using V = Pair<T>;
+    constexpr auto k = [](int line) { return kernel_factor(19, rader_line(19, 10, line)); };
+    constexpr KernelFactor k2 = k(2), k6 = k(6), k8 = k(8), k14 = k(14);
+    constexpr KernelFactor k11 = k(11), k13 = k(13), k15 = k(15), k17 = k(17);
+    constexpr double s = S<1, 3>;
+
+    // The spectrum of the inputs, 2 x 9 without twiddle factors: a line is a + i*b.
+    constexpr int order[9] = {1, 4, 16, 7, 9, 17, 11, 6, 5};
+    V z[9];
+    unroll<9>([&](auto j) { z[j] = {x[order[j]], x[19 - order[j]]}; });
+    const auto y = real_dft9(z);
+    const Complex<V> y6 = y.y6;
+    const auto across = [](V v) { return sum_and_difference(v.first(), v.second()); };
+    const V a0_9 = across(y.y0), a6_15 = across(y6.re), b6_15 = across(y6.im);
+    const V a2_11 = across(y.y2.re), b2_11 = across(y.y2.im), a8_17 = across(y.y8.re), b8_17 = across(y.y8.im);
+    const V a14_13 = across(y.y5.re), b14_13 = sum_and_difference(y.y5.im.second(), y.y5.im.first());
+    const V a2_17 = first_and_second(a2_11, a8_17), b2_17 = first_and_second(b2_11, b8_17);
+    const V a8_13 = first_and_second(a8_17, a14_13), b8_13 = first_and_second(b8_17, b14_13);
+    const V a14_11 = first_and_second(a14_13, a2_11), b14_11 = first_and_second(b14_13, b2_11);
+
+    // Times the kernel's: p is the real part of the even line and the imaginary part of the odd one, q the other part,
+    // both with the signs that suit the way back.
+    const V p0(x[0] - 1.0 / 18 * a0_9.first(), rounded(exact_sqrt(19)) * (1.0 / 18) * a0_9.second());
+    const V p6_15 = Factors(-k6.re, k15.im) * a6_15 + Factors(k6.im, k15.re) * b6_15;
+    const V q6_15 = Factors(s * k6.im, -s * k15.re) * a6_15 + Factors(s * k6.re, s * k15.im) * b6_15;
+    const V p2_17 = Factors(k2.re, k17.im) * a2_17 + Factors(-k2.im, k17.re) * b2_17;
+    const V q2_17 = Factors(k2.im, k17.re) * a2_17 + Factors(k2.re, -k17.im) * b2_17;
+    const V p8_13 = Factors(k8.re, k13.im) * a8_13 + Factors(-k8.im, k13.re) * b8_13;
+    const V q8_13 = Factors(k8.im, -k13.re) * a8_13 + Factors(k8.re, k13.im) * b8_13;
+    const V p14_11 = Factors(k14.re, -k11.im) * a14_11 + Factors(-k14.im, -k11.re) * b14_11;
+    const V q14_11 = Factors(-k14.im, -k11.re) * a14_11 + Factors(-k14.re, k11.im) * b14_11;
+
+    // Back, 3 x 3: 3-point transforms of the lines 0, 6, 15, 9 and of the others.
+    const V h = p0 + 0.5 * p6_15;
+    const V w0 = first_and_second(p0, p6_15) - first_and_second(p6_15, p0);
+    const V w1 = first_and_second(h, q6_15) - first_and_second(q6_15, h), w2 = h + q6_15;
+
+    const V p_sum = p8_13 + p14_11, p_difference = p8_13 - p14_11, p = first_and_second(p_sum, p_difference);
+    const V q = q8_13 - q14_11;
+    const V g = p2_17 - 0.5 * p, g_turned = s * (q8_13 + q14_11);
+    const V i = q2_17 - 0.5 * q, i_turned = s * first_and_second(p_difference, p_sum);
+    const V g1 = g - g_turned, i1 = i_turned + i, g2 = g + g_turned, i2 = i - i_turned;
+
+    // Twiddle factors, then 3-point transforms across them.
+    const V t0 = p2_17 + p, t0_turned = s * (Factors(q2_17) + q);  // the sum stays double
+    const V t1 = Factors(C<2, 9>, -C<4, 9>) * g1 + Factors(S<2, 9>, S<4, 9>) * i1;
+    const V t1_turned = Factors(s * C<2, 9>, -s * C<4, 9>) * i1 - Factors(s * S<2, 9>, s * S<4, 9>) * g1;
+    const V t2 = C<1, 9> * g2 + S<1, 9> * i2, t2_turned = s * C<1, 9> * i2 - s * S<1, 9> * g2;
+    const V m0 = w0 - 0.5 * t0, m1 = w1 - Factors(0.5, -0.5) * t1, m2 = w2 - Factors(0.5, -0.5) * t2;
+
+    X.re(0) = a0_9.first() + x[0];
+    X.re(1) = w0.first() + t0.first();
+    X.re(7) = m0.first() - t0_turned.first();
+    X.re(8) = m0.first() + t0_turned.first();
+    X.re(4) = w1.first() + t1.first();
+    X.re(6) = m1.first() + t1_turned.first();
+    X.re(9) = m1.first() - t1_turned.first();
+    X.re(2) = w2.first() + t2.first();
+    X.re(3) = m2.first() + t2_turned.first();
+    X.re(5) = m2.first() - t2_turned.first();
+
+    X.im(1) = t0.second() + w0.second();
+    X.im(7) = t0_turned.second() + m0.second();
+    X.minus_im(8) = m0.second() - t0_turned.second();
+    X.im(2) = t1.second() - w1.second();
+    X.minus_im(3) = t1_turned.second() + m1.second();
+    X.minus_im(5) = t1_turned.second() - m1.second();
+    X.im(4) = t2.second() - w2.second();
+    X.minus_im(6) = m2.second() + t2_turned.second();
+    X.im(9) = t2_turned.second() - m2.second();
+}
+
+}  // namespace kvtg

@@ -1,0 +1,87 @@
+#pragma once
+
+#include "common/pair.h"
+#include "dft_real_fwd/length_11.h"
+
+namespace kvtg {
+
+// Line f of the spectrum of t, times line -f of the kernel's. The sines are added in the order of n.
+template <int f, int... n, class V>
+KVTG_INLINE Complex<V> convolved_line_23(V t0, const MirroredSums11<V>& t) {
+    constexpr KernelFactor cosine = kernel_factor(23, rader_line(23, 5, -2 * f));
+    constexpr KernelFactor sine = kernel_factor(23, rader_line(23, 5, 11 - 2 * f));
+    const Pair<double> re(cosine.re, sine.im), im(cosine.im, -sine.re);
+    const V a = cosines_11<f, 2, 1, 5, 3, 4>(t0, t.sum), b = sines_11<f, n...>(t.difference);
+    return Complex(re * a + im * b, im * a - re * b);
+}
+
+template <class V>
+struct Lines5 {
+    V line0;
+    Complex<V> line1, line2;
+};
+
+// The spectrum of v times that of a kernel, whose lines are given.
+template <class V>
+KVTG_INLINE Lines5<V> convolved_lines_5(const V (&v)[5], KernelFactor k1, KernelFactor k2) {
+    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+    const V p1 = v[1] + v[4], p2 = v[2] + v[3], q1 = v[1] - v[4], q2 = v[2] - v[3];
+    const V a1 = v[0] + c1 * p1 + c2 * p2, b1 = s1 * q1 + s2 * q2;
+    const V a2 = v[0] + c2 * p1 + c1 * p2, b2 = s2 * q1 - s1 * q2;
+    return {p2 + (v[0] + p1),
+            Complex(k1.re * a1 + k1.im * b1, k1.im * a1 - k1.re * b1),
+            Complex(k2.re * a2 + k2.im * b2, k2.im * a2 - k2.re * b2)};
+}
+
+// The other lines are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5, 2 x 11: the sums of
+// the inputs n and 23 - n give the real parts, their differences the imaginary parts, side by side.
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_23(const T (&x)[23], Output&& X) {
+    using V = Pair<T>;
+    constexpr int order[11] = {1, 18, 2, 13, 4, 3, 8, 6, 16, 12, 9};
+    V t[11];
+    unroll<11>([&](auto r) { t[r] = sum_and_difference(x[order[r]], x[23 - order[r]]); });
+    const MirroredSums11<V> mirrored(t);
+    const auto& a = mirrored.sum;
+    const V total = t[0] + a[2] + a[1] + a[5] + a[3] + a[4];
+    const V line0(x[0] - 1.0 / 22 * total.first(), -(rounded(exact_sqrt(23)) * (1.0 / 22)) * total.second());
+
+    const Complex<V> line10 = convolved_line_23<10, 5, 2, 1, 3, 4>(t[0], mirrored);
+    const Complex<V> line9 = convolved_line_23<9, 3, 2, 1, 5, 4>(t[0], mirrored);
+    const Complex<V> line7 = convolved_line_23<7, 2, 1, 5, 3, 4>(t[0], mirrored);
+    const Complex<V> line3 = convolved_line_23<3, 1, 2, 5, 3, 4>(t[0], mirrored);
+    const Complex<V> line6 = convolved_line_23<6, 2, 1, 5, 3, 4>(t[0], mirrored);
+
+    // The 11-point transform back is a convolution too, 2 x 5: of the real parts and of the imaginary parts.
+    constexpr auto k = [](int line) { return kernel_factor(11, rader_line(11, 2, line)); };
+    constexpr KernelFactor k1 = k(1), k3 = k(3), k6 = k(6), k8 = k(8);
+    const auto even = convolved_lines_5<V>({line10.re, line9.re, line7.re, line3.re, line6.re}, k8, k6);
+    const auto odd = convolved_lines_5<V>({-line10.im.both, line9.im, -line7.im.both, line3.im, -line6.im.both},
+                                          {-k3.im, k3.re}, {-k1.im, k1.re});
+    const V p0 = line0 - 1.0 / 10 * even.line0, p5 = rounded(exact_sqrt(11)) * (1.0 / 10) * odd.line0;
+
+    V z[11] = {line0 + even.line0};
+    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+    const auto back = [&](V y0, Complex<V> y1, Complex<V> y2, V a2, V& z0, V& z1, V& z2, V& z3, V& z4) {
+        const V a1 = y0 + c1 * y1.re + c2 * y2.re, b1 = s1 * y1.im + s2 * y2.im, b2 = s2 * y1.im - s1 * y2.im;
+        z0 = y0 + y1.re + y2.re, z1 = a1 + b1, z4 = a1 - b1, z2 = a2 + b2, z3 = a2 - b2;
+    };
+    const Complex<V> sum1 = even.line1 + odd.line1, sum2 = even.line2 + odd.line2;
+    back(p0 + p5, sum1, sum2, (p0 + p5) + c2 * sum1.re + c1 * sum2.re, z[1], z[9], z[4], z[3], z[5]);
+
+    // The imaginary parts add the last two products in the other order.
+    const Complex<V> difference1 = even.line1 - odd.line1, difference2 = even.line2 - odd.line2;
+    const Pair<double> u = c2 * difference1.re, v = c1 * difference2.re;
+    back(p0 - p5, difference1, difference2, (p0 - p5) + first_and_second(u, v) + first_and_second(v, u),
+         z[10], z[2], z[7], z[8], z[6]);
+
+    X.re(0) = total.first() + x[0];
+    unroll<11>([&](auto q) {
+        constexpr int n = order[q];
+        X.re(n <= 11 ? n : 23 - n) = z[q].first();
+        if constexpr (n <= 11) X.im(n) = z[q].second();
+        else X.minus_im(23 - n) = z[q].second();
+    });
+}
+
+}  // namespace kvtg

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "dft_real_fwd/kernels.h"
+#include "dft_real_fwd/spectrum.h"
+
+namespace kvtg {
+
+// 8 x 3 without twiddle factors: the 3-point transforms first, the pairs 0 and 1, 2 and 3, 4 and 5, 6 and 7 at once.
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_24(const T (&x)[24], Output&& X) {
+    Pair<T> y0[4];
+    Complex<Pair<T>> y2[4];
+    unroll<4>([&](auto g) {
+        const auto z = [&](int t) { return Pair<T>(x[(6 * g + 8 * t) % 24], x[(6 * g + 8 * t + 3) % 24]); };
+        const auto y = real_dft3(z(0), z(1), z(2));
+        y0[g] = y.y0, y2[g] = y.y2;
+    });
+
+    // Every third line.
+    {
+        const Pair<T> p01 = y0[0] + y0[2], p23 = y0[1] + y0[3], q01 = y0[0] - y0[2], q23 = y0[1] - y0[3];
+        const Pair<T> sum = p01 + p23, difference = p01 - p23;
+        X.re(0) = sum.first() + sum.second();
+        X.re(6) = difference.first();
+        X.im(6) = difference.second();
+        X.re(12) = sum.first() - sum.second();
+
+        const T u = C<1, 8> * q01.second(), v = C<1, 8> * q23.second();  // each rounded on its own
+        X.re(3) = q01.first() + (v - u);
+        X.im(3) = q23.first() - (v + u);
+        X.re(9) = q01.first() - (v - u);
+        X.minus_im(9) = q23.first() + (v + u);
+    }
+
+    // The others.
+    {
+        const auto [line8, line2, line20, line14] = dft4(y2[0] + y2[2], y2[1] + y2[3]);
+        write_line(X, 8, line8);
+        write_line(X, 2, line2);
+        write_conjugate(X, 4, line20);
+        write_conjugate(X, 10, line14);
+
+        const Complex<Pair<T>> q01 = y2[0] - y2[2], q23 = y2[1] - y2[3];
+        const Complex<T> u = C<1, 8> * second(q01), v = C<1, 8> * second(q23);  // each rounded on its own
+        const T u_sum = u.im + u.re, u_difference = u.im - u.re, v_sum = v.im + v.re, v_difference = v.im - v.re;
+        const Complex<T> plus = plus_i<Direction::Forward>(first(q01), first(q23));
+        const Complex<T> minus = minus_i<Direction::Forward>(first(q01), first(q23));
+        const Complex<T> s(u_difference + v_sum, v_difference - u_sum), t(u_sum + v_difference, u_difference - v_sum);
+        write_line(X, 11, plus + s);
+        write_conjugate(X, 1, plus - s);
+        write_conjugate(X, 7, minus + t);
+        write_line(X, 5, minus - t);
+    }
+}
+
+}  // namespace kvtg

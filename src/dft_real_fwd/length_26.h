@@ -1,0 +1,84 @@
+#pragma once
+
+#include "dft_real_fwd/kernels.h"
+#include "dft_real_fwd/spectrum.h"
+
+namespace kvtg {
+
+// 13 x 2 without twiddle factors, the 13-point transforms first: that of the even inputs and that of the odd ones side
+// by side. They are convolutions as at length 13, with other factors.
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_26(const T (&x)[26], Output&& X) {
+    using V = Pair<T>;
+    constexpr auto line = [](int k) { return rader_line(13, 2, k); };
+    constexpr KernelFactor k2 = kernel_factor(13, turned(line(2), -1, 6));
+    constexpr KernelFactor k4 = kernel_factor(13, turned(line(4), -1, 3));
+    constexpr KernelFactor k5 = kernel_factor(13, turned(line(5), -1, 6));
+    constexpr KernelFactor k9 = kernel_factor(13, line(9));
+    constexpr KernelFactor k11 = kernel_factor(13, turned(line(11), 1, 12));
+    constexpr double s = S<1, 3>;
+
+    // The spectrum of the inputs, 4 x 3 without twiddle factors: a line is a + i*b.
+    V z[13];
+    unroll<13>([&](auto n) { z[n] = {x[2 * n], x[(13 + 2 * n) % 26]}; });
+    const auto [t0, z0] = real_dft3(z[1], z[3], z[9]);
+    const auto [t1, z1] = real_dft3(z[8], z[11], z[7]);
+    const auto [t2, z2] = real_dft3(z[12], z[10], z[4]);
+    const auto [t3, z3] = real_dft3(z[5], z[2], z[6]);
+    const V line0 = (t0 + t2) + (t1 + t3), line6 = (t0 + t2) - (t1 + t3), a3 = t0 - t2, b3 = t1 - t3;
+    const Complex<V> z02 = z0 + z2, z13 = z1 + z3;
+    const V a8 = z02.re + z13.re, b8 = z02.im + z13.im, a10 = z02.re - z13.re, b10 = z13.im - z02.im;
+    const V re02 = z0.re - z2.re, re13 = z1.re - z3.re, im20 = z2.im - z0.im, im31 = z3.im - z1.im;
+    const V a1 = re02 + im31, b1 = im20 - re13, a7 = re02 - im31, b7 = im20 + re13;
+
+    // Times the kernel's. The even lines give the real parts, the odd ones the imaginary parts.
+    V re[7], im[7];
+    {
+        const V p0 = z[0] - 1.0 / 12 * line0, p6 = rounded(exact_sqrt(13)) * (1.0 / 12) * line6;
+        const V re8 = k4.re * a8 - k4.im * b8, im8 = k4.im * a8 + k4.re * b8;
+        const V re10 = k2.re * a10 - k2.im * b10, im10 = k2.im * a10 + k2.re * b10;
+
+        const V even = p0 + p6, difference = re8 - re10, m = even - 0.5 * difference, m_turned = s * (im10 + im8);
+        const V odd = p0 - p6, sum = re10 + re8, n = odd - 0.5 * sum, n_turned = s * (im10 - im8);
+        re[0] = line0 + z[0];
+        re[1] = m + m_turned;
+        re[4] = m - m_turned;
+        re[3] = even + difference;
+        re[2] = odd + sum;
+        re[5] = n - n_turned;
+        re[6] = n + n_turned;
+    }
+    {
+        const V im3 = k9.re * b3 + k9.im * a3, re3 = k9.re * a3 - k9.im * b3;
+        const V im1 = k11.re * b1 + k11.im * a1, re1 = k11.re * a1 - k11.im * b1;
+        const V re7 = k5.re * a7 - k5.im * b7, im7 = k5.im * a7 + k5.re * b7;
+
+        const V p = im1 - re7, q = re1 + im7, sum = im1 + re7;
+        const V g = s * p - 0.5 * q, m = im3 + 0.5 * g, m_turned = s * 0.5 * p + s * s * q;
+        const V n = re3 + 0.5 * sum, n_turned = s * (im7 - re1);
+        im[1] = m + m_turned;
+        im[2] = sum - re3;
+        im[3] = m_turned - m;
+        im[4] = g - im3;
+        im[5] = n + n_turned;
+        im[6] = n_turned - n;
+    }
+
+    // The even lines of the result are sums of the two, the odd ones differences.
+    X.re(0) = re[0].first() + re[0].second();
+    X.re(13) = re[0].first() - re[0].second();
+    unroll<6>([&](auto i) {
+        constexpr int j = i + 1, even = j % 2 ? 13 - j : j;
+        X.re(even) = re[j].first() + re[j].second();
+        X.re(13 - even) = re[j].first() - re[j].second();
+    });
+    X.minus_im(12) = im[1].first() + im[1].second();
+    X.minus_im(1) = im[1].second() - im[1].first();
+    unroll<5>([&](auto i) {
+        constexpr int j = i + 2, even = j % 2 ? 13 - j : j;
+        X.im(even) = im[j].first() + im[j].second();
+        X.minus_im(13 - even) = im[j].first() - im[j].second();
+    });
+}
+
+}  // namespace kvtg
