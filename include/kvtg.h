@@ -98,6 +98,14 @@ KVTG_DECLARE(DFTFwd_RToPack, 64f)
 KVTG_DECLARE(DFTFwd_RToPerm, 32f)
 KVTG_DECLARE(DFTFwd_RToPerm, 64f)
 
+/* Inverse: half a spectrum to N real values. The zeros of CCS are not read. */
+KVTG_DECLARE(DFTInv_CCSToR, 32f)
+KVTG_DECLARE(DFTInv_CCSToR, 64f)
+KVTG_DECLARE(DFTInv_PackToR, 32f)
+KVTG_DECLARE(DFTInv_PackToR, 64f)
+KVTG_DECLARE(DFTInv_PermToR, 32f)
+KVTG_DECLARE(DFTInv_PermToR, 64f)
+
 #ifdef __cplusplus
 }
 #endif

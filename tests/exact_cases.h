@@ -174,4 +174,59 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgDFTFwd_RToCCS_25_64f", 8, {{2, 1}, {3, 1}, {9, 1}}, {{2, 0.9678513177165855}}},
     // A factor of the convolution is one unit off the nearest value.
     {"kvtgDFTFwd_RToCCS_26_64f", 8, {{1, 1}}, {{3, -0.23931566428755779}}},
+
+    // ---- Real inverse DFT ----
+
+    // I_1 is not doubled on its own, which would overflow.
+    {"kvtgDFTInv_CCSToR_3_32f", 8, {{3, 1.8e38}}, {{0, 0}, {1, -3.1176913e38}, {2, 3.1176913e38}}},
+    // The imaginary parts of the first and the last line are never read.
+    {"kvtgDFTInv_CCSToR_4_32f", 2, {{0, 10}, {1, 7}, {2, -2}, {3, 2}, {4, -2}, {5, 7}}, {{0, 1}, {1, 2}, {2, 3}}},
+    // R_0 is added last in the first cosine sum; a sine sum is rounded once.
+    {"kvtgDFTInv_CCSToR_5_64f", 8, {{0, 17}, {2, 13}, {4, 10}}, {{1, 8.8541019662496847}}},
+    {"kvtgDFTInv_CCSToR_5_32f", 8, {{3, 4}, {5, 5}}, {{1, -13.48630428314209}}},
+    // From CCS, line 3 is added before line 2.
+    {"kvtgDFTInv_CCSToR_7_64f", 8, {{2, 0.5}, {4, -0.5}, {6, 0x1p-54}}, {{0, 0}}},
+    {"kvtgDFTInv_PackToR_7_64f", 8, {{1, 0.5}, {3, -0.5}, {5, 0x1p-54}}, {{0, 0x1p-53}}},
+    // The products with cos(pi/4) are rounded before they are added.
+    {"kvtgDFTInv_CCSToR_8_32f", 8, {{6, 3}, {7, 1}}, {{3, 2.8284268379211426}}},
+    // The last stage's sine is folded into the twiddle factor.
+    {"kvtgDFTInv_CCSToR_9_32f", 8, {{9, 5}}, {{4, 9.8480777740478516}}},
+    {"kvtgDFTInv_CCSToR_9_64f", 8, {{4, 1}}, {{4, 1.532088886237956}}},
+    // R_0 is added first in every sum, unlike at length 5.
+    {"kvtgDFTInv_CCSToR_10_64f", 8, {{0, 8}, {6, 7}, {8, 8}}, {{1, -9.2705098312484235}}},
+    // sqrt(11)/10 is a product of doubles, one unit above the nearest value.
+    {"kvtgDFTInv_PackToR_11_64f", 8, {{4, 1}}, {{1, -1.8192639907090367}}},
+    // I_2 and I_4 are not doubled, so they do not overflow.
+    {"kvtgDFTInv_CCSToR_12_32f", 8, {{9, 1.8e38}}, {{0, 0}, {1, -3.1176913239361931e+38}, {2, 3.1176913239361931e+38}}},
+    // One factor of the kernel is one unit below the nearest value.
+    {"kvtgDFTInv_PackToR_13_64f", 8, {{11, 1}}, {{3, -1.4970214963422022}}},
+    // One sine sum takes the lines in an order of its own.
+    {"kvtgDFTInv_CCSToR_14_64f", 8, {{3, 8}, {9, 5}, {11, 5}}, {{2, 1.5788127935053415}}},
+    {"kvtgDFTInv_CCSToR_15_64f", 8, {{8, 2}, {11, 5}, {14, 5}}, {{4, 1.6852338563145999}}},
+    // The products with cos(pi/4) are rounded before they are added.
+    {"kvtgDFTInv_CCSToR_16_32f", 8, {{10, 6}, {15, 2}}, {{2, -5.6568536758422852}}},
+    // I_2 and I_8 are not doubled on their own, which would overflow.
+    {"kvtgDFTInv_CCSToR_17_32f", 8, {{5, 2e38}}, {{0, 0}, {1, -2.69478239564226e+38}, {16, 2.69478239564226e+38}}},
+    // sin(2*pi/3)*sin(8*pi/9) is the product of the two rounded values.
+    {"kvtgDFTInv_CCSToR_18_64f", 8, {{3, 4}}, {{1, -2.7361611466053493}}},
+    // Two sums reach their constant without being rounded.
+    {"kvtgDFTInv_PackToR_19_32f", 8, {{2, 1}}, {{7, -1.4714478254318237}}},
+    // From Pack, the lines 10, 2 and 6 are added in another order.
+    {"kvtgDFTInv_PackToR_20_64f", 8, {{3, 2}, {11, 42}, {19, 41}}, {{2, -25.721359549995796}}},
+    {"kvtgDFTInv_PermToR_20_64f", 8, {{1, 41}, {4, 2}, {12, 42}}, {{2, -25.721359549995793}}},
+    // I_7 takes its factor 2 from the constant.
+    {"kvtgDFTInv_PackToR_21_64f", 8, {{14, 1}}, {{0, 0}, {1, -1.7320508075688772}, {2, 1.7320508075688772}}},
+    {"kvtgDFTInv_PackToR_21_32f", 8, {{14, 1.8e38}}, {{0, 0}, {1, -3.1176913e38}, {2, 3.1176913e38}}},
+    // The imaginary parts of the odd lines are added up in double, only from Pack in single precision.
+    {"kvtgDFTInv_CCSToR_22_32f", 8, {{3, 1}, {19, 0x1p-24}}, {{1, -0.5634651780128479}}},
+    {"kvtgDFTInv_PackToR_22_32f", 8, {{2, 1}, {18, 0x1p-24}}, {{1, -0.56346511840820312}}},
+    {"kvtgDFTInv_PermToR_22_32f", 8, {{3, 1}, {19, 0x1p-24}}, {{1, -0.5634651780128479}}},
+    // Six sums take their terms in an order of their own.
+    {"kvtgDFTInv_PackToR_23_64f", 8, {{15, 1}}, {{5, -0.13648482672934181}}},
+    // The products with cos(pi/4) are rounded before they are added.
+    {"kvtgDFTInv_CCSToR_24_32f", 8, {{22, 1}, {23, 7}}, {{1, -5.5553174018859863}}},
+    // The cosine sums of the first stage start from their own line.
+    {"kvtgDFTInv_CCSToR_25_64f", 8, {{2, 9}, {8, 9}, {18, 6}}, {{1, 19.430291332953018}}},
+    // One factor of the kernel is one unit below the nearest value.
+    {"kvtgDFTInv_PackToR_26_64f", 8, {{4, 1}}, {{6, -0.47863132857511553}}},
 };

@@ -24,6 +24,12 @@ const std::vector<Function>& functions() {
         KVTG_LENGTHS_2_TO_26(ROW, DFTFwd_RToPack, 64f)
         KVTG_LENGTHS_2_TO_26(ROW, DFTFwd_RToPerm, 32f)
         KVTG_LENGTHS_2_TO_26(ROW, DFTFwd_RToPerm, 64f)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTInv_CCSToR, 32f)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTInv_CCSToR, 64f)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTInv_PackToR, 32f)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTInv_PackToR, 64f)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTInv_PermToR, 32f)
+        KVTG_LENGTHS_2_TO_26(ROW, DFTInv_PermToR, 64f)
     };
     return table;
 }

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "dft_real_inv/half_spectrum.h"
+
+namespace kvtg {
+
+template <class T, class Input, class Output>
+KVTG_INLINE void dft_real_inv_2(const Input& X, Output y) {
+    y[0] = X.re(0) + X.re(1);
+    y[1] = X.re(0) - X.re(1);
+}
+
+}  // namespace kvtg

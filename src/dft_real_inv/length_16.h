@@ -1,0 +1,29 @@
+#pragma once
+
+#include "dft_real_inv/kernels.h"
+#include "dft_real_inv/length_08.h"
+
+namespace kvtg {
+
+// Outputs half a length apart are the sum and the difference of what the even and what the odd lines give.
+template <class T, class Input, class Output>
+KVTG_INLINE void dft_real_inv_16(const Input& X, Output y) {
+    T even[8];
+    dft_real_inv_8<T>(EvenLines<Input>{X}, even);
+
+    // The 4-point transform of the odd lines, turned by j/16. Its parts hold the outputs j and, negated, j + 4.
+    const Pair<T> line1 = line(X, 1), line5 = line(X, 5), line9 = conjugate(line(X, 7)), line13 = conjugate(line(X, 3));
+    const Pair<T> sum1 = line1 + line9, difference1 = line1 - line9;
+    const Pair<T> sum5 = line5 + line13, difference5 = line5 - line13;
+    const Pair<T> u = C<1, 8> * (sum1 - sum5);  // rounded on its own
+    const Pair<T> odd[4] = {sum1 + sum5, twiddled<1, 16>(plus_i(difference1, difference5)), plus_i(u, u),
+                            twiddled<3, 16>(minus_i(difference1, difference5))};
+    unroll<4>([&](auto j) {
+        y[j] = even[j] + odd[j].first();
+        y[j + 8] = even[j] - odd[j].first();
+        y[j + 4] = even[j + 4] - odd[j].second();
+        y[j + 12] = even[j + 4] + odd[j].second();
+    });
+}
+
+}  // namespace kvtg

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "dft_real_inv/length_05.h"
+
+namespace kvtg {
+
+// 5 x 5: a 5-point transform of every fifth line, twiddle factors, then 5-point transforms across them.
+template <class T, class Input, class Output>
+KVTG_INLINE void dft_real_inv_25(const Input& X, Output y) {
+    constexpr double c1 = C<1, 5>, c2 = -C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+
+    T a[5];
+    inverse_5(X.re(0), line(X, 5), line(X, 10), a);
+
+    // Lines m, m+5, m+10 and the conjugates of 10-m and 5-m.
+    const auto every_fifth = [&](int m) __attribute__((always_inline)) {
+        const Pair<T> line0 = line(X, m), line1 = line(X, m + 5), line2 = line(X, m + 10);
+        const Pair<T> minus_line3 = line(X, 10 - m), line4 = conjugate(line(X, 5 - m));
+        const Pair<T> outer = line1 + line4, inner = line2 + conjugate(minus_line3);
+        const Pair<double> outer_difference = line1 - line4, inner_difference = minus_line3 - conjugate(line2);
+        const Pair<T> p1 = line0 + c1 * outer - c2 * inner, p2 = line0 - c2 * outer + c1 * inner;
+        const Pair<T> q1 = s1 * outer_difference - s2 * conjugate(inner_difference);
+        const Pair<T> q2 = s1 * inner_difference + s2 * conjugate(outer_difference);
+        return std::array<Pair<T>, 5>{line0 + outer + inner, plus_i(p1, q1), p2 + exchanged(q2), p2 - exchanged(q2),
+                                      minus_i(p1, q1)};
+    };
+    const auto b = every_fifth(1), c = every_fifth(2);
+
+    unroll<5>([&](auto j) {
+        last_inverse_5(a[j], twiddled<j, 25>(b[j]), twiddled<2 * j, 25>(c[j]), SteppedOutputs<25, Output>{y, j, 5});
+    });
+}
+
+}  // namespace kvtg
