@@ -106,6 +106,13 @@ KVTG_DECLARE(DFTInv_PackToR, 64f)
 KVTG_DECLARE(DFTInv_PermToR, 32f)
 KVTG_DECLARE(DFTInv_PermToR, 64f)
 
+/* ---- Hartley transform ----
+ *
+ * dst[k] = s * sum over n of src[n] * (cos(2*pi*n*k/N) + sin(2*pi*n*k/N)); N real values each. */
+
+KVTG_DECLARE(Hartley, 32f)
+KVTG_DECLARE(Hartley, 64f)
+
 #ifdef __cplusplus
 }
 #endif

@@ -229,4 +229,67 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgDFTInv_CCSToR_25_64f", 8, {{2, 9}, {8, 9}, {18, 6}}, {{1, 19.430291332953018}}},
     // One factor of the kernel is one unit below the nearest value.
     {"kvtgDFTInv_PackToR_26_64f", 8, {{4, 1}}, {{6, -0.47863132857511553}}},
+
+    // ---- Hartley transform ----
+
+    // The factor 1/sqrt(2) is the quotient of the rounded root, one unit below the nearest value.
+    {"kvtgHartley_2_64f", 4, {{0, 1}}, {{0, 0.7071067811865475}, {1, 0.7071067811865475}}},
+    // The cosine and the sine sum are each rounded before they are added.
+    {"kvtgHartley_3_32f", 8, {{1, 1}}, {{1, 0.36602538824081421}}},
+    // The odd inputs add up before they meet the even ones.
+    {"kvtgHartley_4_32f", 8, {{0, 1}, {1, 0x1p-24}, {3, 0x1p-24}}, {{0, 1 + 0x1p-23}}},
+    // x_0 comes last in the first cosine sum.
+    {"kvtgHartley_5_64f", 8, {{0, 7}, {2, 2}, {4, 7}}, {{1, 2.0632598623936085}}},
+    // The 3-point transforms come first, those of the mirrored pairs would give 1.3660254478.
+    {"kvtgHartley_6_32f", 8, {{1, 3}, {4, 2}}, {{1, 1.3660253286361694}}},
+    // The third sine sum adds the pairs in the order 1, 2, 3.
+    {"kvtgHartley_7_64f", 8, {{1, 1}, {2, 1}, {3, 1}}, {{3, 0.12698016883135188}}},
+    // The products with cos(pi/4) are rounded on their own.
+    {"kvtgHartley_8_32f", 8, {{5, 2}, {7, 3}}, {{1, -2.8284273147583008}}},
+    {"kvtgHartley_9_32f", 8, {{2, 1}}, {{1, 1.1584558486938477}}},
+    {"kvtgHartley_9_64f", 8, {{2, 1}}, {{4, 0.12325683343243876}}},
+    {"kvtgHartley_10_32f", 8, {{4, 1}, {7, 1}}, {{1, -1.4813052415847778}}},
+    {"kvtgHartley_10_64f", 8, {{7, 3}, {8, 2}}, {{4, 0.59402845557958373}}},
+    // Every sine sum adds the pairs in the order 1, 5, 3, 4, 2.
+    {"kvtgHartley_11_64f", 8, {{6, 1}, {7, 1}, {8, 1}}, {{4, 0.38443419327606126}}},
+    {"kvtgHartley_12_32f", 8, {{5, 1}, {10, 1}}, {{2, -1.732050895690918}}},
+    {"kvtgHartley_12_64f", 8, {{5, 2}, {6, 3}}, {{1, -3.7320508075688772}}},
+    {"kvtgHartley_13_32f", 8, {{1, 1}}, {{3, 1.1132456064224243}}},
+    {"kvtgHartley_13_64f", 8, {{1, 1}}, {{5, -0.085388089930305999}}},
+    // Every sum adds the pairs in the order 2, 3, 1.
+    {"kvtgHartley_14_64f", 8, {{9, 1}, {10, 1}, {13, 1}}, {{2, 0.12698016883135188}}},
+    {"kvtgHartley_14_64f", 8, {{5, 1}, {6, 1}, {10, 1}}, {{5, -0.68193830091872321}}},
+    {"kvtgHartley_15_32f", 8, {{2, 1}}, {{2, 0.88999348878860474}}},
+    {"kvtgHartley_15_64f", 8, {{8, 1}}, {{2, 1.3202821007184011}}},
+    {"kvtgHartley_16_32f", 8, {{1, 1}}, {{1, 1.3065629005432129}}},
+    {"kvtgHartley_16_64f", 8, {{2, 1}, {4, 1}}, {{7, -0.99999999999999989}}},
+    {"kvtgHartley_17_32f", 8, {{9, 23}}, {{15, 13.138303756713867}}},
+    {"kvtgHartley_17_64f", 8, {{9, 23}}, {{16, -18.382142382948626}}},
+    {"kvtgHartley_18_32f", 8, {{5, 23}}, {{14, 2.8349075317382812}}},
+    // The real forward network gives another last bit.
+    {"kvtgHartley_18_64f", 8, {{5, 23}}, {{16, -13.746466981585513}}},
+    {"kvtgHartley_19_32f", 8, {{12, 23}}, {{15, -18.900632858276367}}},
+    // The real inverse network gives another last bit.
+    {"kvtgHartley_19_64f", 8, {{12, 23}}, {{18, 1.3441737980899831}}},
+    {"kvtgHartley_20_32f", 8, {{13, 26}}, {{19, 5.7520246505737305}}},
+    // The lines 10, 2 and 6 of the real inverse network add up as they do from Pack.
+    {"kvtgHartley_20_64f", 8, {{2, 6}, {10, 9}, {14, 1}}, {{18, 3.750960621811342}}},
+    // Neither real network gives these.
+    {"kvtgHartley_21_64f", 8, {{17, 23}}, {{20, 29.812939779243784}}},
+    {"kvtgHartley_21_64f", 8, {{3, 6}, {6, 6}, {9, 2}}, {{18, -1.9720856284355601}}},
+    // Neither real network gives these.
+    {"kvtgHartley_22_64f", 8, {{3, 23}}, {{21, -2.320443329406384}}},
+    {"kvtgHartley_22_64f", 8, {{2, 2}, {5, 2}, {8, 2}}, {{18, -2.5398829769373834}}},
+    {"kvtgHartley_23_32f", 8, {{1, 23}}, {{21, 7.7012166976928711}}},
+    // Neither real network gives both.
+    {"kvtgHartley_23_64f", 8, {{1, 23}}, {{16, -29.374232288665553}, {21, 7.7012154537542692}}},
+    {"kvtgHartley_24_32f", 8, {{1, 26}}, {{17, -31.843364715576172}}},
+    // The real inverse network gives another last bit.
+    {"kvtgHartley_24_64f", 8, {{11, 23}}, {{23, -28.169132042006549}}},
+    {"kvtgHartley_25_32f", 8, {{14, 23}}, {{14, -7.0955266952514648}}},
+    // The real forward network gives another last bit.
+    {"kvtgHartley_25_64f", 8, {{14, 23}}, {{24, -12.91799446368219}}},
+    {"kvtgHartley_26_32f", 8, {{9, 23}}, {{24, 13.349462509155273}}},
+    // The real inverse network gives another last bit.
+    {"kvtgHartley_26_64f", 8, {{9, 23}}, {{24, 13.349461179786216}}},
 };

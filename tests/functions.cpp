@@ -30,6 +30,8 @@ const std::vector<Function>& functions() {
         KVTG_LENGTHS_2_TO_26(ROW, DFTInv_PackToR, 64f)
         KVTG_LENGTHS_2_TO_26(ROW, DFTInv_PermToR, 32f)
         KVTG_LENGTHS_2_TO_26(ROW, DFTInv_PermToR, 64f)
+        KVTG_LENGTHS_2_TO_26(ROW, Hartley, 32f)
+        KVTG_LENGTHS_2_TO_26(ROW, Hartley, 64f)
     };
     return table;
 }

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "hartley/length_10.h"
+
+namespace kvtg {
+
+template <class T, class Output>
+KVTG_INLINE void hartley_14(const T (&x)[14], Output H) {
+    hartley_2_x_odd<7>(x, H);
+}
+
+}  // namespace kvtg
