@@ -113,6 +113,32 @@ KVTG_DECLARE(DFTInv_PermToR, 64f)
 KVTG_DECLARE(Hartley, 32f)
 KVTG_DECLARE(Hartley, 64f)
 
+/* ---- Walsh-Hadamard transform ----
+ *
+ * dst[k] = s * sum over n of src[n] * (-1)^(number of one bits of n AND k); N = 2^order real values each.
+ *
+ * The orders from 8 on work through a buffer, which may lie anywhere but in src or dst and serves one call at a time.
+ * With a null buffer they take memory of their own for the call; the smaller orders never look at it. */
+
+#define KVTG_ORDERS_1_TO_13(DECLARE, ...)                                                                      \
+    DECLARE(1, __VA_ARGS__) DECLARE(2, __VA_ARGS__) DECLARE(3, __VA_ARGS__) DECLARE(4, __VA_ARGS__)            \
+    DECLARE(5, __VA_ARGS__) DECLARE(6, __VA_ARGS__) DECLARE(7, __VA_ARGS__) DECLARE(8, __VA_ARGS__)            \
+    DECLARE(9, __VA_ARGS__) DECLARE(10, __VA_ARGS__) DECLARE(11, __VA_ARGS__) DECLARE(12, __VA_ARGS__)         \
+    DECLARE(13, __VA_ARGS__)
+
+#define KVTG_DECLARE_ORDER(ORDER, ELEMENT) \
+    KVTG_API int kvtgWHT_##ORDER##_##ELEMENT(const kvt##ELEMENT *src, kvt##ELEMENT *dst, int flag, void *buffer);
+
+/* kvtgWHT_1_32f ... kvtgWHT_13_32f, kvtgWHT_1_64f ... kvtgWHT_13_64f, and the same with the order as an argument. */
+KVTG_ORDERS_1_TO_13(KVTG_DECLARE_ORDER, 32f)
+KVTG_ORDERS_1_TO_13(KVTG_DECLARE_ORDER, 64f)
+KVTG_API int kvtgWHT_32f(const kvt32f *src, kvt32f *dst, int order, int flag, void *buffer);
+KVTG_API int kvtgWHT_64f(const kvt64f *src, kvt64f *dst, int order, int flag, void *buffer);
+
+/* Stores the size in bytes that the work buffer of this order must have: 0 where none is used. */
+KVTG_API int kvtgWHTGetBufferSize_32f(int order, int *size);
+KVTG_API int kvtgWHTGetBufferSize_64f(int order, int *size);
+
 #ifdef __cplusplus
 }
 #endif

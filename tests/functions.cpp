@@ -35,3 +35,16 @@ const std::vector<Function>& functions() {
     };
     return table;
 }
+
+#define WALSH_HADAMARD_ROW(ORDER, TYPE)                                                                     \
+    {"kvtgWHT_" #ORDER "_" #TYPE, ORDER, sizeof(kvt##TYPE),                                                 \
+     untyped<kvtgWHT_##ORDER##_##TYPE, kvt##TYPE, int, void*>,                                              \
+     untyped<kvtgWHT_##TYPE, kvt##TYPE, int, int, void*>, kvtgWHTGetBufferSize_##TYPE},
+
+const std::vector<WalshHadamardFunction>& walsh_hadamard_functions() {
+    static const std::vector<WalshHadamardFunction> table = {
+        KVTG_ORDERS_1_TO_13(WALSH_HADAMARD_ROW, 32f)
+        KVTG_ORDERS_1_TO_13(WALSH_HADAMARD_ROW, 64f)
+    };
+    return table;
+}

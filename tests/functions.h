@@ -31,3 +31,22 @@ struct Function {
 };
 
 const std::vector<Function>& functions();
+
+// The Walsh-Hadamard functions take a work buffer as well, and an order in place of the length.
+struct WalshHadamardFunction {
+    std::string name;
+    int order;
+    int element_size;  // 4 or 8 bytes
+    int (*transform)(const void* src, void* dst, int flag, void* buffer);
+    int (*generic)(const void* src, void* dst, int order, int flag, void* buffer);
+    int (*get_buffer_size)(int order, int* size);
+
+    int length() const { return 1 << order; }
+    int buffer_size() const {
+        int size = -1;
+        get_buffer_size(order, &size);
+        return size;
+    }
+};
+
+const std::vector<WalshHadamardFunction>& walsh_hadamard_functions();
