@@ -7,16 +7,28 @@
 //   i_times<D>(s, a)    i*s*a in a forward transform, -i*s*a in an inverse one, in one multiplication for each part
 #pragma once
 
-#include <pmmintrin.h>
-
 #include <array>
 
-#include "common/frame.h"
+#include "common/pair.h"
 
 namespace kvtg {
 
-// One complex value part by part. A product with a constant, and the sum that takes it in, are double until they are
-// named: const Complex<float> m = x[0] - 0.5 * a rounds once.
+// One complex value [re, im] in a register is a Pair. In single precision a product with a constant, and the sum that
+// takes it in, are double until they are named: const Pair<float> m = x[0] - 0.5 * a rounds once.
+using Complex64 = Pair<double>;
+
+template <Direction D = Direction::Forward, class T>
+KVTG_INLINE Pair<T> plus_i(Pair<T> a, Pair<T> b) {
+    return D == Direction::Inverse ? plus_minus(a, exchanged(b)) : minus_plus(a, exchanged(b));
+}
+
+template <Direction D>
+KVTG_INLINE Pair<double> i_times(double s, Pair<double> a) {
+    if (D == Direction::Inverse) s = -s;
+    return Factors(-s, s) * exchanged(a);
+}
+
+// The same part by part. T may be a Pair: two complex values side by side.
 template <class T>
 struct Complex {
     T re, im;
@@ -38,43 +50,30 @@ KVTG_INLINE auto operator-(Complex<T> a, Complex<U> b) {
 }
 
 template <class T>
-KVTG_INLINE Complex<double> operator*(double s, Complex<T> a) {
-    return {s * a.re, s * a.im};
+KVTG_INLINE auto operator*(double s, Complex<T> a) {
+    return Complex<decltype(s * a.re)>(s * a.re, s * a.im);
 }
 
-template <Direction D, class T>
-KVTG_INLINE Complex<double> i_times(double s, Complex<T> a) {
-    if (D == Direction::Inverse) s = -s;
-    return {-s * a.im, s * a.re};
-}
-
-template <Direction D, class T>
+template <Direction D = Direction::Forward, class T>
 KVTG_INLINE Complex<T> plus_i(Complex<T> a, Complex<T> b) {
     if (D == Direction::Inverse) return {a.re + b.im, a.im - b.re};
     return {a.re - b.im, a.im + b.re};
 }
 
-// One complex double in a register: [re, im].
-struct Complex64 {
-    __m128d parts;
-};
-
-KVTG_INLINE Complex64 operator+(Complex64 a, Complex64 b) { return {a.parts + b.parts}; }
-KVTG_INLINE Complex64 operator-(Complex64 a, Complex64 b) { return {a.parts - b.parts}; }
-KVTG_INLINE Complex64 operator*(double s, Complex64 a) { return {_mm_set1_pd(s) * a.parts}; }
-
-KVTG_INLINE __m128d swapped(Complex64 a) { return _mm_shuffle_pd(a.parts, a.parts, 1); }
-
-template <Direction D>
-KVTG_INLINE Complex64 i_times(double s, Complex64 a) {
+template <Direction D, class T>
+KVTG_INLINE auto i_times(double s, Complex<T> a) {
     if (D == Direction::Inverse) s = -s;
-    return {__m128d{-s, s} * swapped(a)};
+    return Complex<decltype(s * a.re)>(-s * a.im, s * a.re);
 }
 
-template <Direction D>
-KVTG_INLINE Complex64 plus_i(Complex64 a, Complex64 b) {
-    const __m128d i_b = _mm_xor_pd(swapped(b), __m128d{-0.0, 0.0});
-    return {D == Direction::Inverse ? a.parts - i_b : a.parts + i_b};
+template <class T>
+KVTG_INLINE Complex<T> first(Complex<Pair<T>> z) {
+    return {z.re.first(), z.im.first()};
+}
+
+template <class T>
+KVTG_INLINE Complex<T> second(Complex<Pair<T>> z) {
+    return {z.re.second(), z.im.second()};
 }
 
 // Two complex floats side by side: [re, im, re, im].
@@ -120,7 +119,7 @@ KVTG_INLINE Complex32x2 times(double c, double s, Complex32x2 a) {
     return {__m128{float(c), float(c), float(s), float(s)} * a.parts};
 }
 
-template <Direction D, class V>
+template <Direction D = Direction::Forward, class V>
 KVTG_INLINE V minus_i(V a, V b) {
     return plus_i<D == Direction::Inverse ? Direction::Forward : Direction::Inverse>(a, b);
 }

@@ -3,7 +3,9 @@
 // are Pair<double> until they are named.
 #pragma once
 
-#include "common/complex.h"
+#include <pmmintrin.h>
+
+#include "common/frame.h"
 
 namespace kvtg {
 
@@ -101,26 +103,6 @@ KVTG_INLINE Pair<T> difference_and_sum(T a, T b) {
 template <class T>
 KVTG_INLINE Pair<T> difference_and_sum(Pair<T> a) {
     return minus_plus(a, exchanged(a));
-}
-
-// a + i*b and a - i*b of pairs [re, im].
-template <class T>
-KVTG_INLINE Pair<T> plus_i(Pair<T> a, Pair<T> b) {
-    return minus_plus(a, exchanged(b));
-}
-template <class T>
-KVTG_INLINE Pair<T> minus_i(Pair<T> a, Pair<T> b) {
-    return plus_minus(a, exchanged(b));
-}
-
-// One of two complex values that are held as a pair of real parts and a pair of imaginary parts.
-template <class T>
-KVTG_INLINE Complex<T> first(Complex<Pair<T>> z) {
-    return {z.re.first(), z.im.first()};
-}
-template <class T>
-KVTG_INLINE Complex<T> second(Complex<Pair<T>> z) {
-    return {z.re.second(), z.im.second()};
 }
 
 }  // namespace kvtg

@@ -9,22 +9,22 @@ namespace kvtg {
 // y[k] = z scales z and stores it as output k.
 template <bool is_aligned>
 struct Output64 {
-    kvt64fc* dst;
+    double* dst;
     double scale;
 
     struct Element {
         double* p;
         double scale;
         KVTG_INLINE void operator=(Complex64 z) const {
-            is_aligned ? _mm_store_pd(p, (scale * z).parts) : _mm_storeu_pd(p, (scale * z).parts);
+            is_aligned ? _mm_store_pd(p, (scale * z).both) : _mm_storeu_pd(p, (scale * z).both);
         }
     };
-    KVTG_INLINE Element operator[](int k) const { return {&dst[k].re, scale}; }
+    KVTG_INLINE Element operator[](int k) const { return {dst + 2 * k, scale}; }
 };
 
 template <bool is_aligned>
-KVTG_INLINE Complex64 load64(const kvt64fc* src) {
-    return {is_aligned ? _mm_load_pd(&src->re) : _mm_loadu_pd(&src->re)};
+KVTG_INLINE Complex64 load64(const double* src) {
+    return {is_aligned ? _mm_load_pd(src) : _mm_loadu_pd(src)};
 }
 
 // Single-precision networks name the elements that share a register. A negative index is a place that carries
@@ -57,9 +57,8 @@ struct Output32 {
     struct Element {
         kvt32fc* p;
         float scale;
-        KVTG_INLINE void operator=(Complex<float> z) const {
-            kvtg::store(&p->re, scale * z.re);
-            kvtg::store(&p->im, scale * z.im);
+        KVTG_INLINE void operator=(Pair<float> z) const {
+            _mm_storel_pi(reinterpret_cast<__m64*>(p), _mm_set1_ps(scale) * z.both);
         }
     };
     KVTG_INLINE Element operator[](int k) const { return {dst + k, scale}; }

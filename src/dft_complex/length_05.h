@@ -5,11 +5,11 @@
 namespace kvtg {
 
 // y_0 is summed in another order in each precision.
-KVTG_INLINE Complex<float> dc_of_5(Complex<float> x0, Complex<float> a1, Complex<float> a2) { return x0 + a1 + a2; }
+KVTG_INLINE Pair<float> dc_of_5(Pair<float> x0, Pair<float> a1, Pair<float> a2) { return x0 + a1 + a2; }
 KVTG_INLINE Complex64 dc_of_5(Complex64 x0, Complex64 a1, Complex64 a2) { return x0 + (a1 + a2); }
 
 // i*(s*a + t*b), turned after the sum or before it: only the sign of a zero shows which.
-KVTG_INLINE Complex<float> turned_sum(double s, Complex<float> a, double t, Complex<float> b) {
+KVTG_INLINE Pair<float> turned_sum(double s, Pair<float> a, double t, Pair<float> b) {
     return i_times<Direction::Forward>(1, s * a + t * b);
 }
 KVTG_INLINE Complex64 turned_sum(double s, Complex64 a, double t, Complex64 b) {

@@ -80,7 +80,7 @@ KVTG_INLINE Sums13 sums13(const Complex64 (&x)[13]) {
 
     const Complex64 u = b3 - 0.5 * (b1 + b5), v = h * (a5 - a1);
     X.s[0] = b3 + (b1 + b5);
-    X.s[2] = {-(u + v).parts};
+    X.s[2] = {-(u + v).both};
     X.s[4] = u - v;
     const Complex64 f = h * (b1 - b5) - 0.5 * (a1 + a5);
     const Complex64 g = h / 2 * (b1 - b5) + moved(0.75, -1) * (a1 + a5), w = 0.5 * f + a3;

@@ -36,7 +36,7 @@ KVTG_INLINE void dft_complex_17(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <int k>
 inline constexpr Factor kernel17 = {2 * rounded(rader_line(17, 3, -k).re), 2 * rounded(rader_line(17, 3, -k).im)};
 
-KVTG_INLINE Line<Complex64> conjugate(Line<Complex64> a) { return {a.re, {-a.im.parts}}; }
+KVTG_INLINE Line<Complex64> conjugate(Line<Complex64> a) { return {a.re, {-a.im.both}}; }
 
 // a + exp(-2*pi*i/8)*b - i*c + exp(-6*pi*i/8)*d, conjugated, and a + exp(-6*pi*i/8)*b + i*c + exp(-2*pi*i/8)*d.
 KVTG_INLINE std::array<Line<Complex64>, 2> odd_lines8(Complex64 a, Complex64 b, Complex64 c, Complex64 d) {

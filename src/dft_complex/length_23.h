@@ -50,7 +50,7 @@ inline constexpr Factor kernel11 = [] {
 // times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5.
 KVTG_INLINE std::array<Complex64, 11> signal11(Complex64 b, const std::array<Line<Complex64>, 6>& line) {
     const auto u = pair_form<Dc::FromX0>({line[2].re, line[4].re, line[3].re, line[5].re, line[1].re});
-    const Complex64 minus_im2 = {-line[2].im.parts};
+    const Complex64 minus_im2 = {-line[2].im.both};
     const auto v = pair_form<Dc::FromX0>({minus_im2, line[4].im, line[3].im, line[5].im, line[1].im});
 
     const Complex64 base = b - 0.1 * u.c[0], line5 = moved(rounded(exact_sqrt(11) / 10), 1) * v.c[0];

@@ -4,7 +4,7 @@
 
 #include <array>
 
-#include "common/pair.h"
+#include "common/complex.h"
 
 namespace kvtg {
 
@@ -79,8 +79,8 @@ KVTG_INLINE RealDft9<V> real_dft9(const V (&z)[9]) {
 template <class T>
 KVTG_INLINE std::array<Complex<T>, 4> dft4(Complex<Pair<T>> ab, Complex<Pair<T>> cd) {
     const Complex<Pair<T>> sum = ab + cd, difference = ab - cd;
-    return {first(sum) + second(sum), minus_i<Direction::Forward>(first(difference), second(difference)),
-            first(sum) - second(sum), plus_i<Direction::Forward>(first(difference), second(difference))};
+    return {first(sum) + second(sum), minus_i(first(difference), second(difference)),
+            first(sum) - second(sum), plus_i(first(difference), second(difference))};
 }
 
 }  // namespace kvtg

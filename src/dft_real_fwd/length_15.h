@@ -31,10 +31,10 @@ KVTG_INLINE void dft_real_fwd_15(const T (&x)[15], Output&& X) {
         const Complex<T> cosine1 = y2[0] + c1 * a1 + c2 * a2, sine1 = s1 * b1 - s2 * minus_b2;
         const Complex<T> cosine2 = y2[0] + c2 * a1 + c1 * a2, sine2 = s2 * b1 + s1 * minus_b2;
         write_line(X, 5, y2[0] + a1 + a2);
-        write_conjugate(X, 1, plus_i<Direction::Forward>(cosine1, sine1));
-        write_conjugate(X, 4, minus_i<Direction::Forward>(cosine1, sine1));
-        write_conjugate(X, 7, plus_i<Direction::Forward>(cosine2, sine2));
-        write_line(X, 2, minus_i<Direction::Forward>(cosine2, sine2));
+        write_conjugate(X, 1, plus_i(cosine1, sine1));
+        write_conjugate(X, 4, minus_i(cosine1, sine1));
+        write_conjugate(X, 7, plus_i(cosine2, sine2));
+        write_line(X, 2, minus_i(cosine2, sine2));
     }
 }
 

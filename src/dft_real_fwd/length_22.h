@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/pair.h"
+#include "common/complex.h"
 #include "dft_real_fwd/length_11.h"
 
 namespace kvtg {

@@ -43,8 +43,8 @@ KVTG_INLINE void dft_real_fwd_24(const T (&x)[24], Output&& X) {
         const Complex<Pair<T>> q01 = y2[0] - y2[2], q23 = y2[1] - y2[3];
         const Complex<T> u = C<1, 8> * second(q01), v = C<1, 8> * second(q23);  // each rounded on its own
         const T u_sum = u.im + u.re, u_difference = u.im - u.re, v_sum = v.im + v.re, v_difference = v.im - v.re;
-        const Complex<T> plus = plus_i<Direction::Forward>(first(q01), first(q23));
-        const Complex<T> minus = minus_i<Direction::Forward>(first(q01), first(q23));
+        const Complex<T> plus = plus_i(first(q01), first(q23));
+        const Complex<T> minus = minus_i(first(q01), first(q23));
         const Complex<T> s(u_difference + v_sum, v_difference - u_sum), t(u_sum + v_difference, u_difference - v_sum);
         write_line(X, 11, plus + s);
         write_conjugate(X, 1, plus - s);

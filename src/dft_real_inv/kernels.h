@@ -3,7 +3,7 @@
 
 #include <array>
 
-#include "common/pair.h"
+#include "common/complex.h"
 #include "dft_real_inv/half_spectrum.h"
 
 namespace kvtg {

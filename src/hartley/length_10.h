@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/pair.h"
+#include "common/complex.h"
 #include "hartley/hartley.h"
 
 namespace kvtg {
