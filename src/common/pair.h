@@ -39,6 +39,12 @@ struct Pair<float> {
 template <class T>
 Pair(T, T) -> Pair<T>;
 
+// The pair that starts at p.
+KVTG_INLINE Pair<double> load_pair(const double* p) { return _mm_loadu_pd(p); }
+KVTG_INLINE Pair<float> load_pair(const float* p) {
+    return _mm_castpd_ps(_mm_set1_pd(load(reinterpret_cast<const double*>(p))));
+}
+
 template <class T, class U>
 KVTG_INLINE auto operator+(Pair<T> a, Pair<U> b) {
     using Sum = Pair<decltype(T() + U())>;
@@ -49,6 +55,11 @@ template <class T, class U>
 KVTG_INLINE auto operator-(Pair<T> a, Pair<U> b) {
     using Difference = Pair<decltype(T() - U())>;
     return Difference(Difference(a).both - Difference(b).both);
+}
+
+template <class T>
+KVTG_INLINE Pair<T> operator-(Pair<T> a) {
+    return -a.both;
 }
 
 // A constant for each of the two values.
@@ -66,6 +77,15 @@ KVTG_INLINE Pair<double> add_to_first(Pair<double> a, double x) {
 // The first of a beside the second of b.
 KVTG_INLINE Pair<float> first_and_second(Pair<float> a, Pair<float> b) { return _mm_move_ss(b.both, a.both); }
 KVTG_INLINE Pair<double> first_and_second(Pair<double> a, Pair<double> b) { return _mm_move_sd(b.both, a.both); }
+
+// [a.first, b.first] and [a.second, b.second]
+KVTG_INLINE Pair<double> firsts(Pair<double> a, Pair<double> b) { return _mm_unpacklo_pd(a.both, b.both); }
+KVTG_INLINE Pair<double> seconds(Pair<double> a, Pair<double> b) { return _mm_unpackhi_pd(a.both, b.both); }
+KVTG_INLINE Pair<float> firsts(Pair<float> a, Pair<float> b) { return _mm_unpacklo_ps(a.both, b.both); }
+KVTG_INLINE Pair<float> seconds(Pair<float> a, Pair<float> b) {
+    const __m128 all = _mm_unpacklo_ps(a.both, b.both);
+    return _mm_movehl_ps(all, all);
+}
 
 // The second before the first.
 KVTG_INLINE Pair<double> exchanged(Pair<double> a) { return _mm_shuffle_pd(a.both, a.both, 1); }

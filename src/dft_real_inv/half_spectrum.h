@@ -1,12 +1,13 @@
 // What a real inverse network reads and writes. It reads every line twice its size, because a line k and its mirror
-// image N-k, which is not stored, add up to that: X.re(k) is 2*R_k and X.im(k) is 2*I_k. Only R_0 and, for even N,
-// R_(N/2) have no mirror image and come as they are.
+// image N-k, which is not stored, add up to that: X.re(k) is 2*R_k, X.im(k) is 2*I_k, and X.line(k) is both as a pair.
+// Only R_0 and, for even N, R_(N/2) have no mirror image and come as they are.
 //
 // Constants are double, inputs and named intermediates have the type T of the elements. So in single precision a
 // product with a constant, and the sum that takes it in, are formed in double and rounded once, where they are named.
 #pragma once
 
 #include "common/half_spectrum.h"
+#include "common/pair.h"
 
 namespace kvtg {
 
@@ -14,10 +15,22 @@ template <Format F, int N, class T>
 struct HalfSpectrum {
     static constexpr Format format = F;  // a few networks sum in an order that depends on it
 
+    // A network takes a line as two values or as a pair: the loads that it does not use are dropped.
     T R[N / 2 + 1], I[(N + 1) / 2];
+    Pair<T> R_I[(N + 1) / 2];
+
+    KVTG_INLINE explicit HalfSpectrum(const T* src) {
+        unroll<N / 2 + 1>([&](auto k) { R[k] = load(src + position_of_re<F, N>(k)); });
+        unroll<(N - 1) / 2>([&](auto i) {
+            constexpr int k = i + 1;
+            I[k] = load(src + position_of_im<F, N>(k));
+            R_I[k] = load_pair(src + position_of_re<F, N>(k));
+        });
+    }
 
     KVTG_INLINE T re(int k) const { return k == 0 || 2 * k == N ? R[k] : 2 * R[k]; }
     KVTG_INLINE T im(int k) const { return 2 * I[k]; }
+    KVTG_INLINE Pair<T> line(int k) const { return R_I[k] + R_I[k]; }
 
     // s * im(k), but without a doubled value that could overflow.
     KVTG_INLINE double im_times(double s, int k) const { return 2 * s * I[k]; }

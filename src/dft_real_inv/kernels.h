@@ -4,14 +4,52 @@
 #include <array>
 
 #include "common/complex.h"
+#include "common/real_output.h"
 #include "dft_real_inv/half_spectrum.h"
 
 namespace kvtg {
 
-// [re, im] of line k.
-template <class Input>
-KVTG_INLINE auto line(const Input& X, int k) {
-    return Pair(X.re(k), X.im(k));
+// Lines first, first + step, ... of a spectrum of length N, as the spectrum of a shorter length. The line numbers go
+// round: line N-k is the conjugate of line k.
+template <int N, class Input>
+struct SteppedLines {
+    const Input& X;
+    int first, step;
+
+    KVTG_INLINE int number(int k) const { return (first + step * k) % N; }
+    KVTG_INLINE bool mirrored(int k) const { return 2 * number(k) > N; }
+    KVTG_INLINE auto re(int k) const { return mirrored(k) ? X.re(N - number(k)) : X.re(number(k)); }
+    KVTG_INLINE auto im(int k) const { return mirrored(k) ? -X.im(N - number(k)) : X.im(number(k)); }
+    KVTG_INLINE auto line(int k) const { return mirrored(k) ? conjugate(X.line(N - number(k))) : X.line(number(k)); }
+    KVTG_INLINE double im_times(double s, int k) const {
+        return mirrored(k) ? X.im_times(-s, N - number(k)) : X.im_times(s, number(k));
+    }
+};
+
+// Outputs first, first + step, ... of N, as the outputs of a shorter length.
+template <int N, class Output>
+struct SteppedOutputs {
+    Output y;
+    int first, step;
+
+    KVTG_INLINE int place(int n) const { return (first + step * n) % N; }
+    KVTG_INLINE decltype(auto) operator[](int n) const { return y[place(n)]; }
+};
+
+// Outputs n and m. In double precision it pays to scale them together.
+template <class T, class Output>
+KVTG_INLINE void write(Output y, int n, int m, Pair<T> outputs) {
+    y[n] = outputs.first();
+    y[m] = outputs.second();
+}
+KVTG_INLINE void write(RealOutput<double> y, int n, int m, Pair<double> outputs) {
+    const Pair<double> scaled = y.scale * outputs;
+    store(y.dst + n, scaled.both[0]);
+    store(y.dst + m, scaled.both[1]);
+}
+template <int N, class Output>
+KVTG_INLINE void write(SteppedOutputs<N, Output> outputs, int n, int m, Pair<double> values) {
+    write(outputs.y, outputs.place(n), outputs.place(m), values);
 }
 
 // What line j adds to the cosine sum and to the sine sum of output m, for k = j*m.
@@ -23,48 +61,30 @@ KVTG_INLINE Pair<double> turned(Pair<double> line) {
 // Outputs m and N-m from the cosine sum and the sine sum of output m.
 template <int m, int N, class T, class Output>
 KVTG_INLINE void write_outputs(Output y, Pair<T> sums) {
-    y[m] = sums.first() - sums.second();
-    y[N - m] = sums.first() + sums.second();
+    write(y, m, N - m, difference_and_sum(sums));
 }
 
-// Lines first, first + step, ... of a spectrum of length N, as the spectrum of a shorter length. The line numbers go
-// round: line N-k is the conjugate of line k.
-template <int N, class Input>
-struct SteppedLines {
-    const Input& X;
-    int first, step;
-
-    KVTG_INLINE int line(int k) const { return (first + step * k) % N; }
-    KVTG_INLINE auto re(int k) const { return 2 * line(k) > N ? X.re(N - line(k)) : X.re(line(k)); }
-    KVTG_INLINE auto im(int k) const { return 2 * line(k) > N ? -X.im(N - line(k)) : X.im(line(k)); }
-    KVTG_INLINE double im_times(double s, int k) const {
-        return 2 * line(k) > N ? X.im_times(-s, N - line(k)) : X.im_times(s, line(k));
-    }
-};
-
-// Outputs first, first + step, ... of N, as the outputs of a shorter length.
-template <int N, class Output>
-struct SteppedOutputs {
-    Output y;
-    int first, step;
-
-    KVTG_INLINE decltype(auto) operator[](int n) const { return y[(first + step * n) % N]; }
-};
-
 // 2 x p without twiddle factors: the sums of the lines p apart give the even outputs, their differences the odd ones.
+// The two transforms of length p are done side by side.
 template <int p, class T>
 struct Halves {
-    T even0, odd0;
-    Pair<T> even[p / 2 + 1], odd[p / 2 + 1];
+    Pair<T> re[p / 2 + 1], im[p / 2 + 1];
 
     template <class Input>
-    KVTG_INLINE explicit Halves(const Input& X) : even0(X.re(0) + X.re(p)), odd0(X.re(0) - X.re(p)) {
+    KVTG_INLINE explicit Halves(const Input& X) {
+        re[0] = sum_and_difference(X.re(0), X.re(p));
         unroll<p / 2>([&](auto i) {
             constexpr int j = i + 1;
-            const Pair<T> a = line(X, 2 * j), b = conjugate(line(X, p - 2 * j));
-            even[j] = a + b;
-            odd[j] = a - b;
+            const Pair<T> a = X.line(2 * j), b = conjugate(X.line(p - 2 * j)), even = a + b, odd = a - b;
+            re[j] = firsts(even, odd);
+            im[j] = seconds(even, odd);
         });
+    }
+
+    // Output n of both transforms.
+    template <class Output>
+    KVTG_INLINE static void write(Output y, int n, Pair<T> outputs) {
+        kvtg::write(y, (p + 1) * n % (2 * p), ((p + 1) * n + p) % (2 * p), outputs);
     }
 };
 
@@ -83,11 +103,9 @@ KVTG_INLINE std::array<Pair<T>, 3> complex_inverse_3(Pair<T> line, Pair<T> sum, 
 
 template <class T, class Output>
 KVTG_INLINE void inverse_4(T line0, Pair<T> line1, T line2, Output y) {
-    const T even = line0 + line2, odd = line0 - line2;
-    y[0] = even + line1.first();
-    y[1] = odd - line1.second();
-    y[2] = even - line1.first();
-    y[3] = odd + line1.second();
+    const Pair<T> even_odd = sum_and_difference(line0, line2);
+    write(y, 0, 1, plus_minus(even_odd, line1));
+    write(y, 2, 3, minus_plus(even_odd, line1));
 }
 
 // line * exp(2*pi*i*k/N). Where the cosine is negative, the real part is formed negated: that decides the sign of a
@@ -99,15 +117,25 @@ KVTG_INLINE Pair<T> twiddled(Pair<T> line) {
     if (k == 0) return line;
     if (c > 0) return plus_i(c * z, s * z);
     const Pair<T> negated = s * exchanged(z) - c * conjugate(z);
-    return Pair(-negated.first(), negated.second());
+    return -conjugate(negated);
+}
+
+// line * (re + i*im), and the same of the line's conjugate.
+template <class T>
+KVTG_INLINE Pair<double> times(double re, double im, Pair<T> line) {
+    return re * line + Pair<double>(-im, im) * exchanged(line);
+}
+template <class T>
+KVTG_INLINE Pair<double> conjugate_times(double re, double im, Pair<T> line) {
+    return Pair<double>(re, -re) * line + im * exchanged(line);
 }
 
 // The 5-point transforms that end a longer one: line 0 comes first everywhere.
-template <int m = 2, class T, class Output>
+template <class T, class Output>
 KVTG_INLINE void last_inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y) {
     y[0] = line0 + line1.first() + line2.first();
     write_outputs<1, 5, T>(y, add_to_first(turned<1, 5>(line1), line0) + turned<2, 5>(line2));
-    write_outputs<m, 5, T>(y, add_to_first(turned<m, 5>(line1), line0) + turned<2 * m, 5>(line2));
+    write_outputs<2, 5, T>(y, add_to_first(turned<2, 5>(line1), line0) + turned<4, 5>(line2));
 }
 
 }  // namespace kvtg

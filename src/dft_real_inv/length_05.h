@@ -15,7 +15,7 @@ KVTG_INLINE void inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y) {
 
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_5(const Input& X, Output y) {
-    inverse_5(X.re(0), line(X, 1), line(X, 2), y);
+    inverse_5(X.re(0), X.line(1), X.line(2), y);
 }
 
 }  // namespace kvtg

@@ -7,8 +7,10 @@ namespace kvtg {
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_6(const Input& X, Output y) {
     const Halves<3, T> Z(X);
-    inverse_3(Z.even0, Z.even[1], SteppedOutputs<6, Output>{y, 0, 4});
-    inverse_3(Z.odd0, Z.odd[1], SteppedOutputs<6, Output>{y, 3, 4});
+    const Pair<T> c = Z.re[0] - 0.5 * Z.re[1], s = S<1, 3> * Z.im[1];
+    Z.write(y, 0, Z.re[0] + Z.re[1]);
+    Z.write(y, 1, c - s);
+    Z.write(y, 2, c + s);
 }
 
 }  // namespace kvtg

@@ -4,25 +4,25 @@
 
 namespace kvtg {
 
-// Outputs 2, 6, 7, 8 and 10, each beside output 11-n, at the places n; output 0 is alone.
+// Output 0, and the spectrum of the convolution that gives the others.
 template <class T>
-struct Outputs11 {
+struct Convolution11 {
     T output0;
-    Pair<T> pair[11];
+    Pair<T> u0, u1, v1, u2, v2;
 };
 
 // The other outputs are X_0 plus a cyclic convolution of the lines in the order 1, 2, 4, 8, 5, ... of the powers of 2,
 // 2 x 5. The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by side. The kernel
 // starts at the power `start` of 6. Total is the type in which the imaginary parts are added up.
 template <int start, class T, class Total = T, class Input>
-KVTG_INLINE Outputs11<T> convolution_11(const Input& X) {
+KVTG_INLINE Convolution11<T> convolution_11(const Input& X) {
     using V = Pair<T>;
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     constexpr auto k = [](int line) { return kernel_factor(11, turned(rader_line(11, 6, line), start * line, 10)); };
     constexpr KernelFactor k2 = k(2), k3 = k(3), k4 = k(4), k9 = k(9);
 
     // The spectrum: a line is a + i*b.
-    const V line1 = line(X, 1), line2 = line(X, 2), line3 = line(X, 3), line4 = line(X, 4), line5 = line(X, 5);
+    const V line1 = X.line(1), line2 = X.line(2), line3 = X.line(3), line4 = X.line(4), line5 = X.line(5);
     const V p1 = plus_minus(line5, line2), p2 = line3 + line4, q1 = minus_plus(line2, line5), q2 = line3 - line4;
     const V a1 = line1 + c1 * p1 + c2 * p2, b1 = s1 * q1 + Factors(-s2, s2) * q2;
     const V a2 = line1 + c2 * p1 + c1 * p2, b2 = Factors(s2, -s2) * q1 + s1 * q2;
@@ -36,14 +36,28 @@ KVTG_INLINE Outputs11<T> convolution_11(const Input& X) {
     const V v1 = Factors(k2.re, -k3.im) * b1 - Factors(k2.im, k3.re) * a1;
     const V u2 = Factors(k4.re, k9.im) * a2 + Factors(k4.im, -k9.re) * b2;
     const V v2 = Factors(k4.re, k9.im) * b2 - Factors(k4.im, -k9.re) * a2;
+    return {total.first() + X.re(0), u0, u1, v1, u2, v2};
+}
 
-    // Back: 2-point transforms, then two 5-point ones side by side.
+// Outputs 2, 6, 7, 8 and 10, each beside output 11-n, at the places n; output 0 is alone.
+template <class T>
+struct Outputs11 {
+    T output0;
+    Pair<T> pair[11];
+};
+
+// The way back: 2-point transforms, then two 5-point ones side by side.
+template <class T>
+KVTG_INLINE Outputs11<T> outputs_11(const Convolution11<T>& convolution) {
+    using V = Pair<T>;
+    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+    const auto [output0, u0, u1, v1, u2, v2] = convolution;
     const V z0 = difference_and_sum(u0), z1 = difference_and_sum(u1), z2 = difference_and_sum(u2);
     const V w1 = difference_and_sum(v1), w2 = difference_and_sum(v2);
     const V g1 = z0 + c1 * z1 + c2 * z2, h1 = s1 * w1 + s2 * w2;
     const V g2 = z0 + c2 * z1 + c1 * z2, h2 = s1 * w2 - s2 * w1;
     Outputs11<T> y;
-    y.output0 = total.first() + X.re(0);
+    y.output0 = output0;
     y.pair[10] = z0 + z1 + z2;
     y.pair[6] = g1 + h1;
     y.pair[2] = g1 - h1;
@@ -54,12 +68,9 @@ KVTG_INLINE Outputs11<T> convolution_11(const Input& X) {
 
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_11(const Input& X, Output y) {
-    const Outputs11<T> outputs = convolution_11<0, T>(X);
+    const Outputs11<T> outputs = outputs_11(convolution_11<0, T>(X));
     y[0] = outputs.output0;
-    for (int n : {2, 6, 7, 8, 10}) {
-        y[n] = outputs.pair[n].first();
-        y[11 - n] = outputs.pair[n].second();
-    }
+    for (int n : {2, 6, 7, 8, 10}) write(y, n, 11 - n, outputs.pair[n]);
 }
 
 }  // namespace kvtg

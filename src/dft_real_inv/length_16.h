@@ -12,7 +12,7 @@ KVTG_INLINE void dft_real_inv_16(const Input& X, Output y) {
     dft_real_inv_8<T>(EvenLines<Input>{X}, even);
 
     // The 4-point transform of the odd lines, turned by j/16. Its parts hold the outputs j and, negated, j + 4.
-    const Pair<T> line1 = line(X, 1), line5 = line(X, 5), line9 = conjugate(line(X, 7)), line13 = conjugate(line(X, 3));
+    const Pair<T> line1 = X.line(1), line5 = X.line(5), line9 = conjugate(X.line(7)), line13 = conjugate(X.line(3));
     const Pair<T> sum1 = line1 + line9, difference1 = line1 - line9;
     const Pair<T> sum5 = line5 + line13, difference5 = line5 - line13;
     const Pair<T> u = C<1, 8> * (sum1 - sum5);  // rounded on its own

@@ -4,16 +4,6 @@
 
 namespace kvtg {
 
-// line * (re + i*im), and the same of the line's conjugate.
-template <class T>
-KVTG_INLINE Pair<double> times(double re, double im, Pair<T> line) {
-    return re * line + Pair<double>(-im, im) * exchanged(line);
-}
-template <class T>
-KVTG_INLINE Pair<double> conjugate_times(double re, double im, Pair<T> line) {
-    return Pair<double>(re, -re) * line + im * exchanged(line);
-}
-
 // A half spectrum of 16 lines as an intermediate result.
 template <class T>
 struct Lines16 {
@@ -22,6 +12,7 @@ struct Lines16 {
 
     KVTG_INLINE T re(int k) const { return k == 0 ? re0 : k == 8 ? re8 : lines[k].first(); }
     KVTG_INLINE T im(int k) const { return lines[k].second(); }
+    KVTG_INLINE Pair<T> line(int k) const { return lines[k]; }
 };
 
 // Output n goes to the place 6^n mod 17.

@@ -1,19 +1,31 @@
 #pragma once
 
-#include "dft_real_inv/length_09.h"
+#include "dft_real_inv/kernels.h"
 
 namespace kvtg {
 
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_18(const Input& X, Output y) {
+    using V = Pair<T>;
+    constexpr double h = S<1, 3>;
     const Halves<9, T> Z(X);
-    const auto outputs = [&](T line0, const Pair<T> (&lines)[5], int first) __attribute__((always_inline)) {
-        T a[3];
-        inverse_3(line0, lines[3], a);
-        inverse_9<4>(a, lines[1], lines[2], lines[4], SteppedOutputs<18, Output>{y, first, 10});
+
+    // 3 x 3: a 3-point transform of every third line, twiddle factors, then 3-point transforms across them.
+    const V c = Z.re[0] - 0.5 * Z.re[3], s = h * Z.im[3];
+    const Complex line1(Z.re[1], Z.im[1]), line4(Z.re[4], Z.im[4]), line7(Z.re[2], -Z.im[2]);
+    const auto [b0, b1, b2] = dft3<Direction::Inverse>(line1, line4, line7);
+
+    // The twiddle factors of the sines have the last stage's h folded in.
+    const auto write = [&](int m, V line0, V cosines, V sines) __attribute__((always_inline)) {
+        const V c = line0 - 0.5 * cosines;
+        Z.write(y, m, line0 + cosines);
+        Z.write(y, (m + 3) % 9, c - sines);
+        Z.write(y, (m + 6) % 9, c + sines);
     };
-    outputs(Z.even0, Z.even, 0);
-    outputs(Z.odd0, Z.odd, 9);
+    write(0, Z.re[0] + Z.re[3], b0.re, h * b0.im);
+    write(2, c + s, C<2, 9> * b2.re - S<2, 9> * b2.im, h * S<2, 9> * b2.re + h * C<2, 9> * b2.im);
+    const V minus_cosines = S<4, 9> * b1.im - C<4, 9> * b1.re;  // formed negated: that decides the sign of a zero
+    write(4, c - s, -minus_cosines, h * S<4, 9> * b1.re + h * C<4, 9> * b1.im);
 }
 
 }  // namespace kvtg

@@ -18,11 +18,11 @@ KVTG_INLINE void dft_real_inv_19(const Input& X, Output y) {
     const auto every_third = [](V line, V sum, V difference) __attribute__((always_inline)) {
         return std::array<V, 3>{line + sum, line - 0.5 * sum, s * difference};
     };
-    const V line3 = line(X, 3), line5 = line(X, 5), line6 = line(X, 6), line7 = line(X, 7), line8 = line(X, 8);
-    const V line9 = line(X, 9);
-    const auto [sum0, re0, im0] = every_third(line(X, 1), plus_minus(line7, line8), minus_plus(line8, line7));
-    const auto [sum1, c1, s1] = every_third(line(X, 2), plus_minus(line3, line5), minus_plus(line3, line5));
-    const auto [sum2, c2, s2] = every_third(line(X, 4), line6 + line9, line6 - line9);
+    const V line3 = X.line(3), line5 = X.line(5), line6 = X.line(6), line7 = X.line(7), line8 = X.line(8);
+    const V line9 = X.line(9);
+    const auto [sum0, re0, im0] = every_third(X.line(1), plus_minus(line7, line8), minus_plus(line8, line7));
+    const auto [sum1, c1, s1] = every_third(X.line(2), plus_minus(line3, line5), minus_plus(line3, line5));
+    const auto [sum2, c2, s2] = every_third(X.line(4), line6 + line9, line6 - line9);
     const V re1 = Factors(C<1, 9>, -C<4, 9>) * c1 + Factors(-S<1, 9>, S<4, 9>) * s1;
     const V im1 = Factors(S<1, 9>, S<4, 9>) * c1 + Factors(C<1, 9>, C<4, 9>) * s1;
     const V re2 = Factors(C<2, 9>, C<1, 9>) * c2 + Factors(-S<2, 9>, S<1, 9>) * s2;
@@ -57,23 +57,19 @@ KVTG_INLINE void dft_real_inv_19(const Input& X, Output y) {
     const V g = p2 - 0.5 * p, g_turned = s * plus_minus(q8, q14), i = q2 - 0.5 * q, i_turned = s * (p8 - p14);
     const V g1 = g + g_turned, i1 = i - i_turned, g2 = g - g_turned, i2 = i + i_turned;
 
-    const auto write = [&](int n, int m, V values) __attribute__((always_inline)) {
-        y[n] = values.first();
-        y[m] = values.second();
-    };
     const V t0 = p2 + p, t0_turned = s * (Factors(q2) + q), m0 = w0 - 0.5 * t0;  // the sum stays double
     const V t1 = C<2, 9> * g1 - S<2, 9> * i1, t1_turned = s * C<2, 9> * i1 + s * S<2, 9> * g1, m1 = w1 - 0.5 * t1;
     const V t2 = S<4, 9> * i2 - C<4, 9> * g2, t2_turned = s * S<4, 9> * g2 + s * C<4, 9> * i2, m2 = w2 + 0.5 * t2;
     y[0] = a0_9.first() + X.re(0);
-    write(1, 18, w0 + t0);
-    write(7, 12, m0 + t0_turned);
-    write(11, 8, m0 - t0_turned);
-    write(4, 15, w1 + t1);
-    write(9, 10, m1 + t1_turned);
-    write(6, 13, m1 - t1_turned);
-    write(16, 3, w2 - t2);
-    write(17, 2, m2 + t2_turned);
-    write(5, 14, m2 - t2_turned);
+    write(y, 1, 18, w0 + t0);
+    write(y, 7, 12, m0 + t0_turned);
+    write(y, 11, 8, m0 - t0_turned);
+    write(y, 4, 15, w1 + t1);
+    write(y, 9, 10, m1 + t1_turned);
+    write(y, 6, 13, m1 - t1_turned);
+    write(y, 16, 3, w2 - t2);
+    write(y, 17, 2, m2 + t2_turned);
+    write(y, 5, 14, m2 - t2_turned);
 }
 
 }  // namespace kvtg

@@ -9,15 +9,15 @@ namespace kvtg {
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_20(const Input& X, Output y) {
     constexpr double c1 = C<1, 5>, c2 = -C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
-    const Pair<T> line1 = line(X, 1), line3 = line(X, 3), line5 = line(X, 5), line7 = line(X, 7), line9 = line(X, 9);
+    const Pair<T> line1 = X.line(1), line3 = X.line(3), line5 = X.line(5), line7 = X.line(7), line9 = X.line(9);
 
     // From Pack, the lines 10, 2 and 6 add up in another order: as if 2 and 6, and with them the outputs, had changed
     // places.
     constexpr bool pack = Input::format == Format::Pack;
     T a[5], c[5];
-    inverse_5<3>(X.re(0), line(X, 4), line(X, 8), a);
-    if (pack) inverse_5<3>(X.re(10), conjugate(line(X, 2)), line(X, 6), c);
-    else inverse_5(X.re(10), line(X, 6), line(X, 2), c);
+    inverse_5<3>(X.re(0), X.line(4), X.line(8), a);
+    if (pack) inverse_5<3>(X.re(10), conjugate(X.line(2)), X.line(6), c);
+    else inverse_5(X.re(10), X.line(6), X.line(2), c);
 
     const Pair<T> outer = line1 + line9, inner = conjugate(line7 + line3);
     const Pair<double> outer_difference = line9 - line1, inner_difference = conjugate(line3) - conjugate(line7);

@@ -11,19 +11,16 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_22(const Input& X, Output y) {
     // The imaginary parts of the odd lines are added up in double, only from Pack in the precision of the elements.
     using Total = std::conditional_t<Input::format == Format::Pack, T, double>;
-    const Outputs11<T> even = convolution_11<6, T>(SteppedLines<22, Input>{X, 0, 2});
-    const Outputs11<T> odd = convolution_11<6, T, Total>(SteppedLines<22, Input>{X, 11, 2});
+    const auto even_lines = convolution_11<6, T>(SteppedLines<22, Input>{X, 0, 2});
+    const auto odd_lines = convolution_11<6, T, Total>(SteppedLines<22, Input>{X, 11, 2});
+    const auto even = outputs_11(even_lines), odd = outputs_11(odd_lines);  // taking turns keeps the processor busy
 
-    const auto write = [&](int n, T sum, T difference) __attribute__((always_inline)) {
-        y[n % 2 ? n + 11 : n] = sum;
-        y[n % 2 ? n : n + 11] = difference;
-    };
-    write(0, even.output0 + odd.output0, even.output0 - odd.output0);
+    y[0] = even.output0 + odd.output0;
+    y[11] = even.output0 - odd.output0;
     for (int j : {2, 6, 7, 8, 10}) {
-        const int n = 9 * j % 11;  // because of where the kernel starts
-        const Pair<T> sum = even.pair[j] + odd.pair[j], difference = even.pair[j] - odd.pair[j];
-        write(n, sum.first(), difference.first());
-        write(11 - n, sum.second(), difference.second());
+        const int n = 20 * j % 22;  // the even one of the outputs that the kernel's start puts at the place j
+        write(y, n, 22 - n, even.pair[j] + odd.pair[j]);
+        write(y, (n + 11) % 22, (33 - n) % 22, even.pair[j] - odd.pair[j]);
     }
 }
 

@@ -28,7 +28,7 @@ KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
     const Factors nothing(-0.0, -0.0);  // +0.0 would change a sum of negative zeros
     constexpr int order[11] = {1, 18, 2, 13, 4, 3, 8, 6, 16, 12, 9};
     V t[11];
-    unroll<11>([&](auto r) { t[r] = line(SteppedLines<23, Input>{X, 0, 1}, order[r]); });
+    unroll<11>([&](auto r) { t[r] = SteppedLines<23, Input>{X, 0, 1}.line(order[r]); });
     const MirroredSums11<V> mirrored(t);
     const auto &a = mirrored.sum, &b = mirrored.difference;
     const V total = t[0] + a[1] + a[5] + a[3] + a[4] + a[2];

@@ -9,17 +9,17 @@ namespace kvtg {
 // of the lines 8, 11, ...
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_24(const Input& X, Output y) {
-    const Pair<T> line2 = line(X, 2), line5 = line(X, 5), line8 = line(X, 8), line11 = line(X, 11);
-    const Pair<T> line14 = conjugate(line(X, 10)), line17 = conjugate(line(X, 7));
-    const Pair<T> line20 = conjugate(line(X, 4)), line23 = conjugate(line(X, 1));
+    const Pair<T> line2 = X.line(2), line5 = X.line(5), line8 = X.line(8), line11 = X.line(11);
+    const Pair<T> line14 = conjugate(X.line(10)), line17 = conjugate(X.line(7));
+    const Pair<T> line20 = conjugate(X.line(4)), line23 = conjugate(X.line(1));
 
     const Pair<T> sum8 = line8 + line20, difference8 = line8 - line20;
-    const Pair<T> sum14 = line14 + line2, i_difference14 = exchanged(line(X, 10) - conjugate(line2));
+    const Pair<T> sum14 = line14 + line2, i_difference14 = exchanged(X.line(10) - conjugate(line2));
     const Pair<T> even0 = sum8 + sum14, even1 = difference8 + i_difference14;
     const Pair<T> even2 = sum8 - sum14, even3 = difference8 - i_difference14;
 
     const Pair<T> sum11 = line11 + line23, sum17 = line17 + line5;
-    const Pair<T> u = C<1, 8> * (line11 - line23), v = C<1, 8> * (line(X, 7) - conjugate(line5));  // each rounded
+    const Pair<T> u = C<1, 8> * (line11 - line23), v = C<1, 8> * (X.line(7) - conjugate(line5));  // each rounded
     const Pair<T> turned11 = plus_i(u, u), turned7 = plus_i(v, v);
     const Pair<T> odd0 = sum11 + sum17, odd1 = turned11 - conjugate(turned7);
     const Pair<T> odd2 = sum11 - sum17, odd3 = plus_i(exchanged(turned7), turned11);

@@ -10,12 +10,12 @@ KVTG_INLINE void dft_real_inv_25(const Input& X, Output y) {
     constexpr double c1 = C<1, 5>, c2 = -C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
 
     T a[5];
-    inverse_5(X.re(0), line(X, 5), line(X, 10), a);
+    inverse_5(X.re(0), X.line(5), X.line(10), a);
 
     // Lines m, m+5, m+10 and the conjugates of 10-m and 5-m.
     const auto every_fifth = [&](int m) __attribute__((always_inline)) {
-        const Pair<T> line0 = line(X, m), line1 = line(X, m + 5), line2 = line(X, m + 10);
-        const Pair<T> minus_line3 = line(X, 10 - m), line4 = conjugate(line(X, 5 - m));
+        const Pair<T> line0 = X.line(m), line1 = X.line(m + 5), line2 = X.line(m + 10);
+        const Pair<T> minus_line3 = X.line(10 - m), line4 = conjugate(X.line(5 - m));
         const Pair<T> outer = line1 + line4, inner = line2 + conjugate(minus_line3);
         const Pair<double> outer_difference = line1 - line4, inner_difference = minus_line3 - conjugate(line2);
         const Pair<T> p1 = line0 + c1 * outer - c2 * inner, p2 = line0 - c2 * outer + c1 * inner;

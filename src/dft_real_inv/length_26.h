@@ -1,9 +1,37 @@
 #pragma once
 
 #include "dft_real_inv/kernels.h"
-#include "dft_real_inv/length_13.h"
 
 namespace kvtg {
+
+// The spectra of the lines 1, 2, 4, 8, 3, 6, ... of two 13-point transforms, the first half of their convolutions: the
+// real parts give the even lines, the imaginary parts the odd ones.
+template <class V>
+struct Spectra13 {
+    V line0, line6;
+    Complex<V> line1, line2, line3, line4, line5;
+
+    KVTG_INLINE Spectra13(const V (&re)[7], const V (&im)[7]) {
+        constexpr double s = S<1, 3>;
+
+        // 2 x 3 without twiddle factors.
+        const V sum34 = re[4] + re[3], sum26 = re[2] + re[6], sum134 = re[1] + sum34, sum256 = re[5] + sum26;
+        const V p0 = re[1] - 0.5 * sum34, q0 = s * (re[4] - re[3]), p1 = re[5] - 0.5 * sum26, q1 = s * (re[6] - re[2]);
+        line0 = sum134 + sum256;
+        line6 = sum134 - sum256;
+        line2 = {p0 - p1, q1 - q0};
+        line4 = {p0 + p1, q0 + q1};
+
+        // Twiddle factors first, then a 3-point transform.
+        const V a1 = s * im[2] - 0.5 * im[3], b1 = 0.5 * im[2] + s * im[3];
+        const V a2 = 0.5 * im[4] - s * im[6], b2 = s * im[4] + 0.5 * im[6];
+        const V a = a1 + a2, b = b1 + b2;
+        const V p = im[1] - 0.5 * a, p_turned = s * (b1 - b2), q = im[5] + 0.5 * b, q_turned = s * (a1 - a2);
+        line1 = {im[1] + a, b - im[5]};
+        line3 = {p + p_turned, q + q_turned};
+        line5 = {p - p_turned, q_turned - q};
+    }
+};
 
 // 2 x 13 without twiddle factors, the 13-point transforms last and side by side. They are convolutions as at length 13,
 // but their kernel starts at another power, and the way back has other signs.
@@ -15,18 +43,11 @@ KVTG_INLINE void dft_real_inv_26(const Input& X, Output y) {
     constexpr double s = S<1, 3>;
 
     const Halves<13, T> halves(X);
-    const V line0 = Pair(halves.even0, halves.odd0);
-    V re[7], im[7];
-    unroll<6>([&](auto i) {
-        constexpr int j = i + 1;
-        re[j] = Pair(halves.even[j].first(), halves.odd[j].first());
-        im[j] = Pair(halves.even[j].second(), halves.odd[j].second());
-    });
-    const Spectrum13<V> Z(re, im);
+    const Spectra13<V> Z(halves.re, halves.im);
 
     V even[13], odd[13];
     {
-        const V p0 = line0 - 1.0 / 12 * Z.line0, p6 = rounded(exact_sqrt(13)) * (1.0 / 12) * Z.line6;
+        const V p0 = halves.re[0] - 1.0 / 12 * Z.line0, p6 = rounded(exact_sqrt(13)) * (1.0 / 12) * Z.line6;
         const auto [a2, b2] = Z.line2;
         const auto [a4, b4] = Z.line4;
         const V re2 = k10.re * a2 - k10.im * b2, im2 = -s * k10.im * a2 - s * k10.re * b2;
@@ -56,19 +77,14 @@ KVTG_INLINE void dft_real_inv_26(const Input& X, Output y) {
         odd[8] = b + b_turned;
     }
 
-    // Output n of the 13-point transforms is output n, or n + 13, of this one.
-    const auto write = [&](int n, V values) __attribute__((always_inline)) {
-        y[n % 2 ? n + 13 : n] = values.first();
-        y[n % 2 ? n : n + 13] = values.second();
-    };
-    write(0, Z.line0 + line0);
+    halves.write(y, 0, Z.line0 + halves.re[0]);
     for (int n : {2, 6, 10}) {
-        write(n, even[n] + odd[n]);
-        write(13 - n, even[n] - odd[n]);
+        halves.write(y, n, even[n] + odd[n]);
+        halves.write(y, 13 - n, even[n] - odd[n]);
     }
     for (int n : {4, 8, 12}) {
-        write(n, even[n] - odd[n]);
-        write(13 - n, even[n] + odd[n]);
+        halves.write(y, n, even[n] - odd[n]);
+        halves.write(y, 13 - n, even[n] + odd[n]);
     }
 }
 

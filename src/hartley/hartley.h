@@ -2,6 +2,7 @@
 #pragma once
 
 #include "common/half_spectrum.h"
+#include "common/pair.h"
 #include "common/real_output.h"
 
 namespace kvtg {
@@ -16,6 +17,7 @@ struct MirroredPairs {
 
     KVTG_INLINE T re(int n) const { return n == 0 || 2 * n == N ? x[n] : x[n] + x[N - n]; }
     KVTG_INLINE T im(int n) const { return x[N - n] - x[n]; }
+    KVTG_INLINE Pair<T> line(int n) const { return sum_and_difference(x[N - n], x[n]); }
     KVTG_INLINE double im_times(double s, int n) const { return s * im(n); }
 };
 

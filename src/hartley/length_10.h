@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/complex.h"
+#include "dft_real_inv/kernels.h"
 #include "hartley/hartley.h"
 
 namespace kvtg {
@@ -19,8 +19,7 @@ KVTG_INLINE void hartley_2_x_odd(const T (&x)[2 * p], Output H) {
     });
 
     const auto write = [&](int k, Pair<T> outputs) __attribute__((always_inline)) {
-        H[((p + 1) * k + p) % N] = outputs.first();
-        H[(p + 1) * k % N] = outputs.second();
+        kvtg::write(H, ((p + 1) * k + p) % N, (p + 1) * k % N, outputs);
     };
     Pair<T> sum = a[0];
     unroll<p / 2>([&](auto i) { sum = sum + a[i + 1]; });

@@ -2,6 +2,7 @@
 
 #include "common/complex.h"
 #include "dft_real_fwd/length_11.h"
+#include "dft_real_inv/kernels.h"
 #include "hartley/hartley.h"
 
 namespace kvtg {
@@ -22,10 +23,8 @@ KVTG_INLINE void hartley_22(const T (&x)[22], Output H) {
         constexpr int k = 2 * i + 1;
         const Pair<T> cosines = cosines_11<k, 1, 5, 3, 4, 2>(z[0], a), sines = sines_11<k, 1, 5, 3, 4, 2>(b);
         const Pair<T> sum = cosines + sines, difference = cosines - sines;
-        H[k + 11] = sum.first();
-        H[k] = sum.second();
-        H[11 - k] = difference.first();
-        H[22 - k] = difference.second();
+        write(H, k + 11, k, sum);
+        write(H, 11 - k, 22 - k, difference);
     });
 }
 
