@@ -2,7 +2,8 @@
  *
  * Every transform takes its source array, its destination array and a scaling flag, and returns a status.
  * The arrays are contiguous and in natural order, may start at any address, and may be the same array.
- * Nothing is read or written unless the status is kvtStatusOk. Every function may run in any number of threads.
+ * Nothing is read or written unless the status is kvtStatusOk. Any number of threads may call any function at the same
+ * time; only a work buffer and a specification record serve one call at a time.
  *
  * A transform of a fixed length is a function of its own, named after its length: kvtgDFTFwd_CToC_16_64fc
  * transforms 16 complex doubles. The function without a length in its name takes the length as an argument. */
@@ -138,6 +139,36 @@ KVTG_API int kvtgWHT_64f(const kvt64f *src, kvt64f *dst, int order, int flag, vo
 /* Stores the size in bytes that the work buffer of this order must have: 0 where none is used. */
 KVTG_API int kvtgWHTGetBufferSize_32f(int order, int *size);
 KVTG_API int kvtgWHTGetBufferSize_64f(int order, int *size);
+
+/* ---- Type-IV DCT ----
+ *
+ * dst[k] = sum over n of src[n] * cos(pi/N * (n + 1/2) * (k + 1/2)); N real values each, without a scaling flag. Done
+ * twice, it gives N/2 times the source. N is a power of two from 2 to 2^26 for 32f, to 2^25 for 64f.
+ *
+ * The transform works with a specification record, which is built once for a length. A record of 64 elements or more
+ * serves one transform at a time, since it holds the memory that the transform works in. */
+
+typedef struct DCT4Spec_32f DCT4Spec_32f;
+typedef struct DCT4Spec_64f DCT4Spec_64f;
+
+/* Stores the size in bytes that a record of this length needs. */
+KVTG_API int kvtgDCT4GetSize_32f(int length, int *size);
+KVTG_API int kvtgDCT4GetSize_64f(int length, int *size);
+
+/* Builds a record in a block of the caller's, which may start at any address but must stay where it is. There is
+ * nothing to release but the block. */
+KVTG_API int kvtgDCT4Init_32f(DCT4Spec_32f **specOut, int length, void *block);
+KVTG_API int kvtgDCT4Init_64f(DCT4Spec_64f **specOut, int length, void *block);
+
+/* Builds a record in memory of its own, and releases such a record. */
+KVTG_API int kvtgDCT4InitAlloc_32f(DCT4Spec_32f **specOut, int length);
+KVTG_API int kvtgDCT4InitAlloc_64f(DCT4Spec_64f **specOut, int length);
+KVTG_API int kvtgDCT4Free_32f(DCT4Spec_32f *spec);
+KVTG_API int kvtgDCT4Free_64f(DCT4Spec_64f *spec);
+
+/* Transforms as many elements as the record was built for. */
+KVTG_API int kvtgDCT4_32f(const kvt32f *src, kvt32f *dst, DCT4Spec_32f *spec);
+KVTG_API int kvtgDCT4_64f(const kvt64f *src, kvt64f *dst, DCT4Spec_64f *spec);
 
 #ifdef __cplusplus
 }

@@ -1,0 +1,101 @@
+// The functions of the type-IV DCT.
+#include "dct4/first_pass.h"
+#include "dct4/second_pass.h"
+#include "dct4/short_networks.h"
+#include "dct4/size.h"
+#include "kvtcore.h"
+
+namespace kvtg::dct4 {
+namespace {
+
+template <class T>
+int get_size(int length, int* size) {
+    if (!is_supported<T>(length)) return kvtStatusBadLength;
+    if (!size) return kvtStatusNullPointer;
+    *size = block_size<T>(length);
+    return kvtStatusOk;
+}
+
+// Writes nothing for an unsupported length: the block may be of any size then.
+template <class T, class Spec>
+int init(Spec** specOut, int length, void* block) {
+    if (!specOut || !block) return kvtStatusNullPointer;
+    if (!is_supported<T>(length)) return kvtStatusBadLength;
+    SpecArena arena(block);
+    arena.init();
+    *specOut = reinterpret_cast<Spec*>(arena[PlanNode::create<DCT4Spec<T>>(arena, length)]);
+    return kvtStatusOk;
+}
+
+template <class T, class Spec>
+int init_alloc(Spec** specOut, int length) {
+    if (!specOut) return kvtStatusNullPointer;
+    if (!is_supported<T>(length)) return kvtStatusBadLength;
+    return init<T>(specOut, length, kvtMalloc(block_size<T>(length)));
+}
+
+int release(PlanNode* spec) {
+    if (!spec) return kvtStatusNullPointer;
+    const SpecArena arena = spec->arena();
+    spec->destroy(arena);
+    kvtFree(arena.start());
+    return kvtStatusOk;
+}
+
+template <class T>
+void run_passes(const T* src, T* dst, DCT4Spec<T>& spec) {
+    const SpecArena arena = spec.arena();
+    T* const work_buffer = arena[spec.work_buffer];
+    const T* const table = arena[arena[spec.pass2]->table];
+    const int N = spec.length;
+    const SecondPass<8, T> pass2_of_8{table, dst, N};
+    const SecondPass<16, T> pass2_of_16{table, dst, N};
+    const SecondPass<32, T> pass2_of_32{table, dst, N};
+    switch (N) {
+        case 64: return execute_pass1<8, 8>(src, work_buffer, pass2_of_8);
+        case 128: return execute_pass1<8, 16>(src, work_buffer, pass2_of_8);
+        case 256: return execute_pass1<16, 16>(src, work_buffer, pass2_of_16);
+        case 512: return execute_pass1<16, 32>(src, work_buffer, pass2_of_16);
+        case 1024: return execute_pass1<32, 32>(src, work_buffer, pass2_of_32);
+        case 2048: return execute_pass1<32, 64>(src, work_buffer, pass2_of_32);
+        default: return execute_pass1(arena, *arena[spec.columns], src, work_buffer, pass2_of_32);
+    }
+}
+
+template <class T>
+int transform(const T* src, T* dst, DCT4Spec<T>* spec) {
+    if (!spec || !src || !dst) return kvtStatusNullPointer;
+    switch (spec->type) {
+        case 1: short_network<2>(src, dst); break;
+        case 2: short_network<4>(src, dst); break;
+        case 3: short_network<8>(src, dst); break;
+        case 4: short_network<16>(src, dst); break;
+        case 5: short_network<32>(src, dst); break;
+        case 6: run_passes(src, dst, *spec); break;
+        default: return kvtStatusBadSpec;
+    }
+    return kvtStatusOk;
+}
+
+}  // namespace
+}  // namespace kvtg::dct4
+
+#define DCT4_FUNCTIONS(ELEMENT)                                                                                        \
+    int kvtgDCT4GetSize_##ELEMENT(int length, int* size) {                                                             \
+        return kvtg::dct4::get_size<kvt##ELEMENT>(length, size);                                                       \
+    }                                                                                                                  \
+    int kvtgDCT4Init_##ELEMENT(DCT4Spec_##ELEMENT** specOut, int length, void* block) {                                \
+        return kvtg::dct4::init<kvt##ELEMENT>(specOut, length, block);                                                 \
+    }                                                                                                                  \
+    int kvtgDCT4InitAlloc_##ELEMENT(DCT4Spec_##ELEMENT** specOut, int length) {                                        \
+        return kvtg::dct4::init_alloc<kvt##ELEMENT>(specOut, length);                                                  \
+    }                                                                                                                  \
+    int kvtgDCT4Free_##ELEMENT(DCT4Spec_##ELEMENT* spec) {                                                             \
+        return kvtg::dct4::release(reinterpret_cast<kvtg::dct4::PlanNode*>(spec));                                     \
+    }                                                                                                                  \
+    int kvtgDCT4_##ELEMENT(const kvt##ELEMENT* src, kvt##ELEMENT* dst, DCT4Spec_##ELEMENT* spec) {                     \
+        return kvtg::dct4::transform(src, dst, reinterpret_cast<kvtg::dct4::DCT4Spec<kvt##ELEMENT>*>(spec));           \
+    }
+
+DCT4_FUNCTIONS(32f)
+DCT4_FUNCTIONS(64f)

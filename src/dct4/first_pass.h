@@ -1,0 +1,33 @@
+// The first pass: every row pair of the r columns, handed on in runs as next(row pairs, first, count). The source has
+// been read when the first of them comes, so that the second pass may write to the same array.
+#pragma once
+
+#include "dct4/sub_transform.h"
+
+namespace kvtg::dct4 {
+
+// Columns of L <= 64 samples.
+template <int r, int L, class T, class Next>
+void execute_pass1(const T* src, T* work_buffer, Next next) {
+    transform_columns<L>(Samples<T>{src, src + r * L, 2 * r}, RowPairs<r, T>{work_buffer, 2 * r, 0, 0});
+    next(work_buffer, 0, L / 2);
+}
+
+// Longer columns. Their last stage makes row pairs in R runs at a time, and these go on at once, while they are in the
+// cache. Long runs make the second pass write to neighbouring addresses.
+template <class T, class Next>
+void execute_pass1(SpecArena arena, const SubTransform<T>& columns, const T* src, T* work_buffer, Next next) {
+    constexpr int r = long_radix, longest_run = 256;
+    run_sub_recursion(arena, columns, Samples<T>{src, src + columns.L * r, 2 * r});
+
+    const int units = columns.L / (2 * columns.R), run = units < longest_run ? units : longest_run;
+    const RowPairs<r, T> runs{work_buffer, run * 2 * r, __builtin_ctz(units), run - 1};
+    for (int u = 0; u < units; u += run) {
+        run_twiddle_stage(arena, columns, u, run, runs);
+        for (int b = 0; b < columns.R; b++) {
+            next(work_buffer + b * runs.stride, b * units + (b % 2 ? units - run - u : u), run);
+        }
+    }
+}
+
+}  // namespace kvtg::dct4

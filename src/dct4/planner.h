@@ -1,0 +1,70 @@
+// The specification record and its plan. A transform of N elements, 64 or more, takes two passes: the first transforms
+// r columns of L = N/r samples, the second joins them. Columns of more than 64 samples are split again, into R shorter
+// ones each.
+#pragma once
+
+#include "dct4/arena.h"
+#include "dct4/twiddles.h"
+
+namespace kvtg::dct4 {
+
+// Into how many parts half a length is split.
+constexpr int choose_radix(int half_length) { return half_length >= 512 ? 32 : half_length >= 128 ? 16 : 8; }
+
+inline constexpr int longest_kernel = 64;
+
+// Columns are split only where the radix of the two passes has reached its limit.
+inline constexpr int long_radix = 32;
+
+template <class T>
+struct TwiddleStage : PlanNode {
+    Ref<T> table;
+
+    TwiddleStage(SpecArena arena, int L, int R)
+        : table(take_buffer<T>(arena, L / (2 * R) * (R - 1) * 2 * lane_count<T>)) {
+        fill_stage_table(arena[table], L, R);
+    }
+};
+
+// Splits columns of L samples into R of L/R each, and joins what has become of them.
+template <class T>
+struct SubTransform : PlanNode {
+    int32_t L, R;
+    Ref<TwiddleStage<T>> stage;
+    Ref<SubTransform> inner;  // splits the shorter columns again; none if they have a kernel
+    Ref<T> work_buffer;
+
+    SubTransform(SpecArena arena, int L) : L(L), R(choose_radix(L / 2)) {
+        stage = create_owned<TwiddleStage<T>>(arena, L, R);
+        if (L / R > longest_kernel) inner = create_owned<SubTransform>(arena, L / R);
+        work_buffer = take_buffer<T>(arena, L * long_radix);
+    }
+};
+
+template <class T>
+struct Pass2Step : PlanNode {
+    Ref<T> table;
+
+    Pass2Step(SpecArena arena, int N, int r) : table(take_buffer<T>(arena, N)) { fill_pass2_table(arena[table], N, r); }
+};
+
+// The specification record, the first node in its block.
+template <class T>
+struct DCT4Spec : PlanNode {
+    int32_t type;  // 1 ... 5: the network of length 2^type; 6: the two passes, which need all that follows
+    int32_t length;
+    Ref<SubTransform<T>> columns;  // none if they have a kernel
+    Ref<Pass2Step<T>> pass2;
+    Ref<T> work_buffer;
+
+    DCT4Spec(SpecArena arena, int N) : type(1), length(N) {
+        while (type < 6 && N > 1 << type) type++;
+        if (type < 6) return;
+        const int r = choose_radix(N / 2);
+        pass2 = create_owned<Pass2Step<T>>(arena, N, r);
+        if (N / r > longest_kernel) columns = create_owned<SubTransform<T>>(arena, N / r);
+        work_buffer = take_buffer<T>(arena, N);
+    }
+};
+
+}  // namespace kvtg::dct4

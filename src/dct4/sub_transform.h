@@ -1,0 +1,124 @@
+// Columns of more than 64 samples: R shorter ones, which hold every R-th sample each, are transformed into the work
+// buffer, and a stage of twiddled butterflies joins them.
+#pragma once
+
+#include "dct4/column_kernels.h"
+#include "dct4/planner.h"
+
+namespace kvtg::dct4 {
+
+// The work buffer holds the row pairs 0 ... 7 of each of the shorter columns, then 8 ... 15 of each, and so on: a stage
+// reads it from front to back, and whoever writes the row pairs of one column finds the next one near by.
+inline constexpr int kept_together = 8, kept_size = kept_together * 2 * long_radix;
+
+// The row pairs of the first of the shorter columns; those of the next start kept_size elements behind.
+template <class T>
+RowPairs<long_radix, T> work_rows(SpecArena arena, const SubTransform<T>& s) {
+    return {arena[s.work_buffer], s.R * kept_size, 3, kept_together - 1};
+}
+
+template <class T>
+KVTG_INLINE Phasor<Lanes<T>> twiddled(Phasor<Lanes<T>> z, const T* factor) {
+    return turned(z, load_lanes(factor), load_lanes(factor + lane_count<T>));
+}
+
+// Joins row pair u of the R shorter columns, the first of which is at `in`, to R row pairs.
+template <int R, class T>
+void join_row_pairs(const T* in, const T* factors, int u, int units, RowPairs<long_radix, T> out) {
+    constexpr int r = long_radix, V = lane_count<T>, factor = 2 * V;
+    using Z = Phasor<Lanes<T>>;
+    const auto input = [=](int c, int j) __attribute__((always_inline)) {
+        return load_phasor<r>(in + c * kept_size, j);
+    };
+
+    if constexpr (R == 8) {
+        T* to[R];
+        for (int q = 0; q < R; q++) to[q] = out[joined_index<R>(q, u, units)];
+        for (int j = 0; j < r; j += V) {
+            Z z[R];
+            z[0] = input(0, j);
+            unroll<R - 1>([&](auto c) { z[c + 1] = twiddled(input(c + 1, j), factors + c * factor); });
+            butterfly<UpperHalf::Conjugate>(z);
+            unroll<R>([&](auto q) { store_phasor<r>(to[q], j, z[q]); });
+        }
+    } else {
+        // Columns four apart first, then what came of each four neighbours.
+        constexpr int Q = R / 4;
+        Z part[Q][4][r / V];
+        for (int c = 0; c < 4; c++) {
+            for (int j = 0; j < r; j += V) {
+                Z z[Q];
+                z[0] = input(c, j);
+                unroll<Q - 1>([&](auto p) { z[p + 1] = twiddled(input(c + 4 * (p + 1), j), factors + p * factor); });
+                butterfly<UpperHalf::Plain>(z);
+                unroll<Q>([&](auto t) { part[t][c][j / V] = z[t]; });
+            }
+        }
+        factors += (Q - 1) * factor;
+        for (int t = 0; t < Q; t++, factors += 3 * factor) {
+            T* to[4];
+            for (int k = 0; k < 4; k++) to[k] = out[joined_index<R>(t + k * Q, u, units)];
+            for (int j = 0; j < r; j += V) {
+                Z z[4];
+                z[0] = part[t][0][j / V];
+                unroll<3>([&](auto c) { z[c + 1] = twiddled(part[t][c + 1][j / V], factors + c * factor); });
+                butterfly<UpperHalf::Conjugate>(z);
+                unroll<4>([&](auto k) { store_phasor<r>(to[k], j, z[k]); });
+            }
+        }
+    }
+}
+
+// The row pairs u ... u+count-1 of the shorter columns.
+template <class T>
+void run_twiddle_stage(SpecArena arena, const SubTransform<T>& s, int u, int count, RowPairs<long_radix, T> out) {
+    const int R = s.R, units = s.L / (2 * R);
+    const auto in = work_rows(arena, s);
+    const T* factors = arena[arena[s.stage]->table] + u * (R - 1) * 2 * lane_count<T>;
+    for (const int end = u + count; u < end; u++, factors += (R - 1) * 2 * lane_count<T>) {
+        switch (R) {
+            case 8: join_row_pairs<8>(in[u], factors, u, units, out); break;
+            case 16: join_row_pairs<16>(in[u], factors, u, units, out); break;
+            default: join_row_pairs<32>(in[u], factors, u, units, out);
+        }
+    }
+}
+
+// The samples of a long source lie too far apart for the processor to foresee the next ones. This is inlined because
+// GCC drops calls of a function that only prefetches.
+template <int L, class T>
+KVTG_INLINE void prefetch(Samples<T> x) {
+    constexpr int line = 64 / sizeof(T);
+    for (int t = 0; t < L / 2; t++) {
+        for (int j = 0; j < long_radix; j += line) {
+            __builtin_prefetch(x.begin + t * x.step + j, 0, 2);
+            __builtin_prefetch(x.end - t * x.step - j - 1, 0, 2);
+        }
+    }
+}
+
+template <int L, class T>
+void run_kernels(const SubTransform<T>& s, Samples<T> x, RowPairs<long_radix, T> y) {
+    for (int c = 0; c < s.R; c++, y.start += kept_size) {
+        if (c + 1 < s.R) prefetch<L>(x.every(s.R, c + 1));
+        transform_columns<L>(x.every(s.R, c), y);
+    }
+}
+
+// Transforms the shorter columns into the work buffer.
+template <class T>
+void run_sub_recursion(SpecArena arena, const SubTransform<T>& s, Samples<T> x) {
+    auto y = work_rows(arena, s);
+    switch (s.L / s.R) {
+        case 16: return run_kernels<16>(s, x, y);
+        case 32: return run_kernels<32>(s, x, y);
+        case 64: return run_kernels<64>(s, x, y);
+    }
+    const SubTransform<T>& inner = *arena[s.inner];
+    for (int c = 0; c < s.R; c++, y.start += kept_size) {
+        run_sub_recursion(arena, inner, x.every(s.R, c));
+        run_twiddle_stage(arena, inner, 0, inner.L / (2 * inner.R), y);
+    }
+}
+
+}  // namespace kvtg::dct4
