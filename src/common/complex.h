@@ -66,14 +66,14 @@ KVTG_INLINE auto i_times(double s, Complex<T> a) {
     return Complex<decltype(s * a.re)>(-s * a.im, s * a.re);
 }
 
+// The first, or the second, of two complex values side by side.
 template <class T>
-KVTG_INLINE Complex<T> first(Complex<Pair<T>> z) {
-    return {z.re.first(), z.im.first()};
+KVTG_INLINE Pair<T> first(Complex<Pair<T>> z) {
+    return firsts(z.re, z.im);
 }
-
 template <class T>
-KVTG_INLINE Complex<T> second(Complex<Pair<T>> z) {
-    return {z.re.second(), z.im.second()};
+KVTG_INLINE Pair<T> second(Complex<Pair<T>> z) {
+    return seconds(z.re, z.im);
 }
 
 // Two complex floats side by side: [re, im, re, im].

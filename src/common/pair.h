@@ -45,6 +45,11 @@ KVTG_INLINE Pair<float> load_pair(const float* p) {
     return _mm_castpd_ps(_mm_set1_pd(load(reinterpret_cast<const double*>(p))));
 }
 
+KVTG_INLINE void store_pair(double* p, Pair<double> a) { _mm_storeu_pd(p, a.both); }
+KVTG_INLINE void store_pair(float* p, Pair<float> a) {
+    store(reinterpret_cast<double*>(p), _mm_cvtsd_f64(_mm_castps_pd(a.both)));
+}
+
 template <class T, class U>
 KVTG_INLINE auto operator+(Pair<T> a, Pair<U> b) {
     using Sum = Pair<decltype(T() + U())>;
@@ -91,6 +96,12 @@ KVTG_INLINE Pair<float> seconds(Pair<float> a, Pair<float> b) {
 KVTG_INLINE Pair<double> exchanged(Pair<double> a) { return _mm_shuffle_pd(a.both, a.both, 1); }
 KVTG_INLINE Pair<float> exchanged(Pair<float> a) {
     return _mm_shuffle_ps(a.both, a.both, _MM_SHUFFLE(2, 3, 0, 1));
+}
+
+// The second of a beside the first of b.
+template <class T>
+KVTG_INLINE Pair<T> second_and_first(Pair<T> a, Pair<T> b) {
+    return exchanged(first_and_second(b, a));
 }
 
 // The second negated.

@@ -8,18 +8,6 @@
 
 namespace kvtg {
 
-template <class Output, class T>
-KVTG_INLINE void write_line(Output& X, int k, Complex<T> z) {
-    X.re(k) = z.re;
-    X.im(k) = z.im;
-}
-
-template <class Output, class T>
-KVTG_INLINE void write_conjugate(Output& X, int k, Complex<T> z) {
-    X.re(k) = z.re;
-    X.minus_im(k) = z.im;
-}
-
 template <class V>
 struct RealDft3 {
     V y0;
@@ -30,6 +18,27 @@ template <class V>
 KVTG_INLINE RealDft3<V> real_dft3(V z0, V z1, V z2) {
     const V a = z1 + z2;
     return {z0 + a, Complex(z0 - 0.5 * a, S<1, 3> * (z1 - z2))};
+}
+
+// Line 2 of single values as [re, im]; a is [z1 + z2, z1 - z2].
+template <class T>
+KVTG_INLINE Pair<double> line2_of_3(T z0, Pair<T> a) {
+    return add_to_first(Factors(-0.5, S<1, 3>) * a, z0);
+}
+
+// cos(2*pi*k/N) for the first value of a pair and sin(2*pi*k/N) for the second.
+template <int k, int N>
+KVTG_INLINE Factors CS() {
+    return {C<k, N>, S<k, N>};
+}
+
+// The conjugates of a 3-point transform's lines. The imaginary parts subtract the other way round, which tells where a
+// zero results: the second is a conjugate again.
+template <class T>
+KVTG_INLINE std::array<Pair<T>, 3> conjugate_dft3(Pair<T> a, Pair<T> b, Pair<T> c) {
+    const Pair<T> sum = b + c, m = Factors(-0.5, 0.5) * sum + conjugate(a);
+    const Pair<T> turned = S<1, 3> * exchanged(first_and_second(b, c) - first_and_second(c, b));
+    return {a + sum, minus_plus(m, turned), plus_minus(m, turned)};
 }
 
 template <class V>
@@ -77,10 +86,10 @@ KVTG_INLINE RealDft9<V> real_dft9(const V (&z)[9]) {
 
 // The 4-point transform of [a, b] and [c, d].
 template <class T>
-KVTG_INLINE std::array<Complex<T>, 4> dft4(Complex<Pair<T>> ab, Complex<Pair<T>> cd) {
+KVTG_INLINE std::array<Pair<T>, 4> dft4(Complex<Pair<T>> ab, Complex<Pair<T>> cd) {
     const Complex<Pair<T>> sum = ab + cd, difference = ab - cd;
-    return {first(sum) + second(sum), minus_i(first(difference), second(difference)),
-            first(sum) - second(sum), plus_i(first(difference), second(difference))};
+    return {first(sum) + second(sum), minus_i(first(difference), second(difference)), first(sum) - second(sum),
+            plus_i(first(difference), second(difference))};
 }
 
 }  // namespace kvtg

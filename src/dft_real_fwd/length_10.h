@@ -11,14 +11,13 @@ KVTG_INLINE void dft_real_fwd_10(const T (&x)[10], Output&& X) {
     Pair<T> z[5];
     unroll<5>([&](auto m) { z[m] = {x[2 * m], x[(2 * m + 5) % 10]}; });
 
-    const auto y = real_dft5(z);
-    X.re(0) = y.y0.first() + y.y0.second();
-    write_conjugate(X, 1, first(y.y4) - second(y.y4));
-    write_conjugate(X, 2, first(y.y3) + second(y.y3));
-    X.re(3) = y.y3.re.first() - y.y3.re.second();
-    X.minus_im(3) = y.y3.im.second() - y.y3.im.first();
-    write_line(X, 4, first(y.y4) + second(y.y4));
-    X.re(5) = y.y0.first() - y.y0.second();
+    const auto [y0, y4, y3] = real_dft5(z);
+    X.re(0) = y0.first() + y0.second();
+    write_conjugate(X, 1, first(y4) - second(y4));
+    write_conjugate(X, 2, first(y3) + second(y3));
+    write_conjugate(X, 3, first_and_second(y3.re, y3.im) - second_and_first(y3.re, y3.im));
+    write_line(X, 4, first(y4) + second(y4));
+    X.re(5) = y0.first() - y0.second();
 }
 
 }  // namespace kvtg

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/spectrum.h"
 
 namespace kvtg {
@@ -19,11 +20,6 @@ struct MirroredSums11 {
 
 // The values v[n] times cos(2*pi*k*n/11), or sin(2*pi*k*n/11), added one by one in the order of n.
 template <int k, int... n, class V>
-KVTG_INLINE auto cosines_11(const V (&v)[11]) {
-    return (... + (C<k * n, 11> * v[n]));
-}
-
-template <int k, int... n, class V>
 KVTG_INLINE auto cosines_11(V first, const V (&v)[11]) {
     return (first + ... + (C<k * n, 11> * v[n]));
 }
@@ -33,21 +29,33 @@ KVTG_INLINE auto sines_11(const V (&v)[11]) {
     return (... + (S<k * n, 11> * v[n]));
 }
 
+// Both at once, for pairs of a cosine's and a sine's value.
+template <int k, int... n, class T>
+KVTG_INLINE Pair<double> line_11(const Pair<T> (&v)[11]) {
+    return (... + (CS<k * n, 11>() * v[n]));
+}
+
+template <int k, int... n, class T>
+KVTG_INLINE Pair<double> line_11(Pair<double> first, const Pair<T> (&v)[11]) {
+    return (first + ... + (CS<k * n, 11>() * v[n]));
+}
+
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_11(const T (&x)[11], Output&& X) {
-    const MirroredSums11<T> mirrored(x);
-    const auto &a = mirrored.sum, &b = mirrored.difference;
-    X.re(0) = a[1] + a[6] + a[3] + a[7] + a[9] + x[0];
-    X.re(1) = cosines_11<1, 1, 6, 3, 7, 9>(a) + x[0];
-    X.re(2) = cosines_11<2, 1, 6, 3, 7, 9>(a) + x[0];
-    X.re(3) = cosines_11<3, 1, 6, 3, 7, 9>(x[0], a);
-    X.re(4) = cosines_11<4, 1, 6, 3, 7, 9>(x[0], a);
-    X.re(5) = cosines_11<5, 1, 6, 3, 7, 9>(x[0], a);
-    X.im(1) = sines_11<-1, 1, 6, 3, 7, 9>(b);
-    X.im(2) = sines_11<-2, 3, 1, 6, 7, 9>(b);
-    X.minus_im(3) = sines_11<3, 1, 6, 3, 7, 9>(b);
-    X.im(4) = sines_11<-4, 7, 1, 6, 3, 9>(b);
-    X.im(5) = sines_11<-5, 1, 6, 3, 7, 9>(b);
+    Pair<T> p[11];
+    unroll<10>([&](auto i) { p[i + 1] = sum_and_difference(x[i + 1], x[10 - i]); });
+    const Pair<double> x0(x[0], -0.0);  // adding -0.0 changes nothing
+    X.re(0) = p[1].first() + p[6].first() + p[3].first() + p[7].first() + p[9].first() + x[0];
+    write_line(X, 1, add_to_first(line_11<-1, 1, 6, 3, 7, 9>(p), x[0]));
+    write_conjugate(X, 3, line_11<3, 1, 6, 3, 7, 9>(x0, p));
+    write_line(X, 5, line_11<-5, 1, 6, 3, 7, 9>(x0, p));
+
+    // The sines of lines 2 and 4 are added in the orders 3, 1, 6, 7, 9 and 7, 1, 6, 3, 9.
+    const Pair<double> a = line_11<-2, 3>(p), b = line_11<-2, 6>(p), c = line_11<-4, 7>(p);
+    const Pair<double> line2 = line_11<-2, 1>(p) + first_and_second(b, a) + first_and_second(a, b);
+    write_line(X, 2, add_to_first(line_11<-2, 7, 9>(line2, p), x[0]));
+    const Pair<double> line4 = line_11<-4, 1, 6, 3>(first_and_second(x0, c), p);
+    write_line(X, 4, line_11<-4, 9>(add_to_first(line4, c.first()), p));
 }
 
 }  // namespace kvtg

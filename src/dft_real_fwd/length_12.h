@@ -9,24 +9,19 @@ namespace kvtg {
 // of y3.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_12(const T (&x)[12], Output&& X) {
-    T y0[3], y2[3];
-    Complex<T> y3[3];
+    Pair<T> y02[3], y3[3];
     unroll<3>([&](auto m) {
-        const T a = x[4 * m], b = x[(4 * m + 3) % 12], c = x[(4 * m + 6) % 12], d = x[(4 * m + 9) % 12];
-        y0[m] = (a + c) + (b + d);
-        y2[m] = (a + c) - (b + d);
-        y3[m] = {a - c, b - d};
+        const Pair<T> ab(x[4 * m], x[(4 * m + 3) % 12]), cd(x[(4 * m + 6) % 12], x[(4 * m + 9) % 12]);
+        y02[m] = sum_and_difference(ab + cd);
+        y3[m] = ab - cd;
     });
 
-    const T sum0 = y0[1] + y0[2];
-    X.re(0) = y0[0] + sum0;
-    X.re(4) = y0[0] - 0.5 * sum0;
-    X.minus_im(4) = S<1, 3> * (y0[1] - y0[2]);
-
-    const T sum2 = y2[1] + y2[2];
-    X.re(6) = y2[0] + sum2;
-    X.re(2) = y2[0] - 0.5 * sum2;
-    X.im(2) = S<1, 3> * (y2[1] - y2[2]);
+    const Pair<T> sum = y02[1] + y02[2], line0_6 = y02[0] + sum;
+    const Complex line4_2(y02[0] - 0.5 * sum, S<1, 3> * (y02[1] - y02[2]));
+    X.re(0) = line0_6.first();
+    write_conjugate(X, 4, first(line4_2));
+    write_line(X, 2, second(line4_2));
+    X.re(6) = line0_6.second();
 
     const auto [line3, line7, line11] = dft3<Direction::Forward>(y3[0], y3[1], y3[2]);
     write_line(X, 3, line3);

@@ -8,56 +8,48 @@ namespace kvtg {
 // The other lines are x_0 plus a cyclic convolution of the inputs in the order 1, 2, 4, 8, 3, ... of the powers of 2.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_13(const T (&x)[13], Output&& X) {
+    using V = Pair<T>;
     constexpr auto k = [](int line) { return kernel_factor(13, rader_line(13, 7, line)); };
     constexpr KernelFactor k1 = k(1), k4 = k(4), k7 = k(7), k9 = k(9), k10 = k(10);
     constexpr double s = S<1, 3>;
 
-    // The spectrum of the inputs, 4 x 3 without twiddle factors. Lines 1, 7 and 10 are a + i*b, 4 and 9 are a - i*b.
-    const auto [t0, z0] = real_dft3(x[1], x[3], x[9]);
-    const auto [t1, z1] = real_dft3(x[8], x[11], x[7]);
-    const auto [t2, z2] = real_dft3(x[12], x[10], x[4]);
-    const auto [t3, z3] = real_dft3(x[5], x[2], x[6]);
-    const T line0 = (t0 + t2) + (t1 + t3), line6 = (t0 + t2) - (t1 + t3), a9 = t0 - t2, b9 = t1 - t3;
-    const Complex<T> z02 = z0 + z2, z13 = z1 + z3;
-    const T a4 = z02.re + z13.re, b4 = z02.im + z13.im, a10 = z02.re - z13.re, b10 = z13.im - z02.im;
-    const T re02 = z0.re - z2.re, re13 = z1.re - z3.re, im20 = z2.im - z0.im, im31 = z3.im - z1.im;
-    const T a1 = re02 + im31, b1 = im20 - re13, a7 = re02 - im31, b7 = im20 + re13;
+    // The spectrum of the inputs, 4 x 3 without twiddle factors, two transforms at once. Lines 1, 7 and 10 are a + i*b,
+    // 4 and 9 are a - i*b.
+    const auto [t01, z01] = real_dft3(Pair(x[1], x[8]), Pair(x[3], x[11]), Pair(x[9], x[7]));
+    const auto [t23, z23] = real_dft3(Pair(x[12], x[5]), Pair(x[10], x[2]), Pair(x[4], x[6]));
+    const V line0_6 = sum_and_difference(t01 + t23), line9 = t01 - t23;
+    const V re = z01.re + z23.re, im = z01.im + z23.im;
+    const V a4_10 = sum_and_difference(re), b4_10 = plus_minus(im, exchanged(im));
+    const V re_difference = z01.re - z23.re, im_difference = z23.im - z01.im;
+    const V p = firsts(re_difference, im_difference), q = seconds(im_difference, re_difference);
+    const V line1 = plus_minus(p, q), line7 = minus_plus(p, q);
 
     // Times the kernel's. The even lines give the real parts.
-    {
-        const T p0 = x[0] - 1.0 / 12 * line0, p6 = rounded(exact_sqrt(13)) * (1.0 / 12) * line6;
-        const T re4 = k4.re * a4 + k4.im * b4, im4 = k4.im * a4 - k4.re * b4;
-        const T re10 = k10.re * a10 - k10.im * b10, minus_im10 = -k10.im * a10 - k10.re * b10;
+    const V p0_6 = add_to_first(Factors(-1.0 / 12, rounded(exact_sqrt(13)) * (1.0 / 12)) * line0_6, x[0]);
+    const V re4_10 = Factors(k4.re, k10.re) * a4_10 + Factors(k4.im, -k10.im) * b4_10;
+    const V im4_10 = Factors(k4.im, -k10.im) * a4_10 - Factors(k4.re, k10.re) * b4_10;
+    const V sums = sum_and_difference(re4_10), p01 = sum_and_difference(p0_6);
+    const V g = p01 - 0.5 * sums, g_turned = s * difference_and_sum(im4_10);
+    const V re1_5 = p01 + sums, re3_2 = g + g_turned, re4_6 = g - g_turned;
 
-        const T sum = re10 + re4, difference = re4 - re10;
-        const T even = (p0 + p6) - 0.5 * sum, even_turned = s * (im4 - minus_im10);
-        const T odd = (p0 - p6) - 0.5 * difference, odd_turned = s * (minus_im10 + im4);
-        X.re(0) = line0 + x[0];
-        X.re(1) = (p0 + p6) + sum;
-        X.re(3) = even + even_turned;
-        X.re(4) = even - even_turned;
-        X.re(5) = (p0 - p6) + difference;
-        X.re(2) = odd + odd_turned;
-        X.re(6) = odd - odd_turned;
-    }
+    // The odd lines give the imaginary parts. The name of a pair tells the lines that it holds.
+    const V y1 = Factors(k1.im, -k1.im) * line1 + k1.re * exchanged(line1);
+    const V y7 = k7.im * line7 + Factors(k7.re, -k7.re) * exchanged(line7);
+    const V y9 = Factors(k9.im, -k9.im) * line9 - k9.re * exchanged(line9);
+    const V sum = y1 + y7, difference = first_and_second(y1, y7) - first_and_second(y7, y1);
+    const V h = Factors(s, s * 0.5) * firsts(difference, difference) + Factors(-0.5, s * s) * seconds(sum, sum);
+    const V sum_h = firsts(sum, h), m = y9 + Factors(-0.5, 0.5) * sum_h;
+    const V turned = s * difference, m_turned = seconds(turned, h);
+    const V im1_2 = plus_minus(sum_h, y9), im3_6 = m + m_turned;
+    const V im4_5 = first_and_second(m, m_turned) - first_and_second(m_turned, m);
 
-    // The odd lines give the imaginary parts.
-    {
-        const T im9 = k9.im * a9 - k9.re * b9, minus_re9 = -k9.re * a9 - k9.im * b9;
-        const T im1 = k1.re * b1 + k1.im * a1, re1 = k1.re * a1 - k1.im * b1;
-        const T im7 = k7.re * b7 + k7.im * a7, minus_re7 = k7.im * b7 - k7.re * a7;
-
-        const T im17 = im1 + im7, im17_difference = im1 - im7, re17_difference = re1 + minus_re7;
-        const T g = im9 - 0.5 * im17, g_turned = s * (minus_re7 - re1);
-        const T h = s * im17_difference - 0.5 * re17_difference;
-        const T m = minus_re9 + 0.5 * h, m_turned = s * s * re17_difference + s * 0.5 * im17_difference;
-        X.im(1) = im9 + im17;
-        X.im(3) = g + g_turned;
-        X.minus_im(4) = g - g_turned;
-        X.im(2) = h - minus_re9;
-        X.im(5) = m_turned - m;
-        X.minus_im(6) = m + m_turned;
-    }
+    X.re(0) = line0_6.first() + x[0];
+    write_line(X, 1, firsts(re1_5, im1_2));
+    write_line(X, 2, seconds(re3_2, im1_2));
+    write_line(X, 3, firsts(re3_2, im3_6));
+    write_conjugate(X, 4, firsts(re4_6, im4_5));
+    write_line(X, 5, seconds(re1_5, im4_5));
+    write_conjugate(X, 6, seconds(re4_6, im3_6));
 }
 
 }  // namespace kvtg

@@ -8,26 +8,26 @@ namespace kvtg {
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_16(const T (&x)[16], Output&& X) {
     constexpr double c = C<1, 16>, s = S<1, 16>;
-    T p[8], q[8];
-    unroll<8>([&](auto j) { p[j] = x[j] + x[j + 8], q[j] = x[j] - x[j + 8]; });
+    Pair<T> p[4], q[4];
+    unroll<4>([&](auto j) {
+        const Pair<T> a(x[2 * j], x[2 * j + 1]), b(x[2 * j + 8], x[2 * j + 9]);
+        p[j] = a + b, q[j] = a - b;
+    });
 
-    dft_real_fwd_8(p, EvenLines<Output>{X});
+    dft_real_fwd_8(p[0], p[1], p[2], p[3], EvenLines<Output>{X});
 
-    // (q_j - i*q_(j+4)) * exp(-2*pi*i*j/16) for j = 2, 1 and 3.
-    const T u = C<1, 8> * q[2], v = C<1, 8> * q[6];  // each rounded on its own
-    const T d = u - v, t = u + v;
-    const T c1 = c * q[1] - s * q[5], s1 = s * q[1] + c * q[5];
-    const T c3 = s * q[3] - c * q[7], s3 = c * q[3] + s * q[7];
+    // (q_j + i*q_(j+4)) * exp(2*pi*i*j/16) for j = 2, 1 and 3.
+    const Pair<T> q04 = firsts(q[0], q[2]), q26 = C<1, 8> * firsts(q[1], q[3]), t2 = difference_and_sum(q26);
+    const Pair<T> q13 = seconds(q[0], q[1]), q57 = seconds(q[2], q[3]);
+    const Pair<T> re13 = Factors(c, s) * q13 - Factors(s, c) * q57, im13 = Factors(s, c) * q13 + Factors(c, s) * q57;
+    const Pair<T> t1 = firsts(re13, im13), t3 = seconds(re13, im13), t = t1 + t3;
+    write_conjugate(X, 1, q04 + t2 + t);
+    write_conjugate(X, 7, minus_plus(conjugate(q04 + t2), t));
 
-    const T e1 = q[0] + d, e3 = q[0] - d, g1 = q[4] + t, g3 = t - q[4];
-    X.re(1) = e1 + (c1 + c3);
-    X.re(7) = e1 - (c1 + c3);
-    X.minus_im(1) = g1 + (s1 + s3);
-    X.minus_im(7) = (s1 + s3) - g1;
-    X.re(3) = e3 - (s3 - s1);
-    X.re(5) = e3 + (s3 - s1);
-    X.minus_im(3) = g3 + (c1 - c3);
-    X.im(5) = g3 - (c1 - c3);
+    const Pair<T> z = minus_plus(conjugate(q04), t2);
+    const Pair<T> turned = exchanged(first_and_second(t1, t3) - first_and_second(t3, t1));
+    write_conjugate(X, 3, minus_plus(z, turned));
+    write_line(X, 5, plus_minus(z, turned));
 }
 
 }  // namespace kvtg

@@ -10,19 +10,19 @@ namespace kvtg {
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_18(const T (&x)[18], Output&& X) {
     Pair<T> z[9];
-    unroll<9>([&](auto m) { z[m] = sum_and_difference(x[2 * m], x[(2 * m + 9) % 18]); });
+    unroll<9>([&](auto m) { z[m] = difference_and_sum(x[2 * m], x[(2 * m + 9) % 18]); });
 
     const auto y = real_dft9(z);
-    X.re(0) = y.y0.first();
-    write_conjugate(X, 1, second(y.y8));
-    write_line(X, 2, first(y.y2));
-    write_conjugate(X, 3, second(y.y6));
-    write_conjugate(X, 4, first(y.y5));
-    write_line(X, 5, second(y.y5));
-    write_line(X, 6, first(y.y6));
-    write_conjugate(X, 7, second(y.y2));
-    write_line(X, 8, first(y.y8));
-    X.re(9) = y.y0.second();
+    X.re(0) = y.y0.second();
+    write_conjugate(X, 1, first(y.y8));
+    write_line(X, 2, second(y.y2));
+    write_conjugate(X, 3, first(y.y6));
+    write_conjugate(X, 4, second(y.y5));
+    write_line(X, 5, first(y.y5));
+    write_line(X, 6, second(y.y6));
+    write_conjugate(X, 7, first(y.y2));
+    write_line(X, 8, second(y.y8));
+    X.re(9) = y.y0.first();
 }
 
 }  // namespace kvtg

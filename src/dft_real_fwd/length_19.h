@@ -21,17 +21,17 @@ KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
     unroll<9>([&](auto j) { z[j] = {x[order[j]], x[19 - order[j]]}; });
     const auto y = real_dft9(z);
     const Complex<V> y6 = y.y6;
-    const auto across = [](V v) { return sum_and_difference(v.first(), v.second()); };
-    const V a0_9 = across(y.y0), a6_15 = across(y6.re), b6_15 = across(y6.im);
-    const V a2_11 = across(y.y2.re), b2_11 = across(y.y2.im), a8_17 = across(y.y8.re), b8_17 = across(y.y8.im);
-    const V a14_13 = across(y.y5.re), b14_13 = sum_and_difference(y.y5.im.second(), y.y5.im.first());
+    const V a0_9 = sum_and_difference(y.y0), a6_15 = sum_and_difference(y6.re), b6_15 = sum_and_difference(y6.im);
+    const V a2_11 = sum_and_difference(y.y2.re), b2_11 = sum_and_difference(y.y2.im);
+    const V a8_17 = sum_and_difference(y.y8.re), b8_17 = sum_and_difference(y.y8.im);
+    const V a14_13 = sum_and_difference(y.y5.re), b14_13 = plus_minus(y.y5.im, exchanged(y.y5.im));
     const V a2_17 = first_and_second(a2_11, a8_17), b2_17 = first_and_second(b2_11, b8_17);
     const V a8_13 = first_and_second(a8_17, a14_13), b8_13 = first_and_second(b8_17, b14_13);
     const V a14_11 = first_and_second(a14_13, a2_11), b14_11 = first_and_second(b14_13, b2_11);
 
     // Times the kernel's: p is the real part of the even line and the imaginary part of the odd one, q the other part,
     // both with the signs that suit the way back.
-    const V p0(x[0] - 1.0 / 18 * a0_9.first(), rounded(exact_sqrt(19)) * (1.0 / 18) * a0_9.second());
+    const V p0 = add_to_first(Factors(-1.0 / 18, rounded(exact_sqrt(19)) * (1.0 / 18)) * a0_9, x[0]);
     const V p6_15 = Factors(-k6.re, k15.im) * a6_15 + Factors(k6.im, k15.re) * b6_15;
     const V q6_15 = Factors(s * k6.im, -s * k15.re) * a6_15 + Factors(s * k6.re, s * k15.im) * b6_15;
     const V p2_17 = Factors(k2.re, k17.im) * a2_17 + Factors(-k2.im, k17.re) * b2_17;
@@ -60,25 +60,19 @@ KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
     const V m0 = w0 - 0.5 * t0, m1 = w1 - Factors(0.5, -0.5) * t1, m2 = w2 - Factors(0.5, -0.5) * t2;
 
     X.re(0) = a0_9.first() + x[0];
-    X.re(1) = w0.first() + t0.first();
-    X.re(7) = m0.first() - t0_turned.first();
-    X.re(8) = m0.first() + t0_turned.first();
-    X.re(4) = w1.first() + t1.first();
-    X.re(6) = m1.first() + t1_turned.first();
-    X.re(9) = m1.first() - t1_turned.first();
-    X.re(2) = w2.first() + t2.first();
-    X.re(3) = m2.first() + t2_turned.first();
-    X.re(5) = m2.first() - t2_turned.first();
-
-    X.im(1) = t0.second() + w0.second();
-    X.im(7) = t0_turned.second() + m0.second();
-    X.minus_im(8) = m0.second() - t0_turned.second();
-    X.im(2) = t1.second() - w1.second();
-    X.minus_im(3) = t1_turned.second() + m1.second();
-    X.minus_im(5) = t1_turned.second() - m1.second();
-    X.im(4) = t2.second() - w2.second();
-    X.minus_im(6) = m2.second() + t2_turned.second();
-    X.im(9) = t2_turned.second() - m2.second();
+    const V re4_im2 = plus_minus(t1, w1), re2_im4 = plus_minus(t2, w2);
+    const V re6_im3 = m1 + t1_turned, re3_im6 = m2 + t2_turned;
+    const V re9_im5 = first_and_second(m1, t1_turned) - first_and_second(t1_turned, m1);
+    const V re5_im9 = first_and_second(m2, t2_turned) - first_and_second(t2_turned, m2);
+    write_line(X, 1, w0 + t0);
+    write_line(X, 2, first_and_second(re2_im4, re4_im2));
+    write_conjugate(X, 3, first_and_second(re3_im6, re6_im3));
+    write_line(X, 4, first_and_second(re4_im2, re2_im4));
+    write_conjugate(X, 5, first_and_second(re5_im9, re9_im5));
+    write_conjugate(X, 6, first_and_second(re6_im3, re3_im6));
+    write_line(X, 7, minus_plus(m0, t0_turned));
+    write_conjugate(X, 8, plus_minus(m0, t0_turned));
+    write_line(X, 9, first_and_second(re9_im5, re5_im9));
 }
 
 }  // namespace kvtg

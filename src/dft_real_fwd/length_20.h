@@ -15,10 +15,9 @@ KVTG_INLINE void dft_real_fwd_20(const T (&x)[20], Output&& X) {
     });
     const auto y = real_dft5(ab), z = real_dft5(cd);
 
-    const Pair<T> sum = y.y0 + z.y0, difference = y.y0 - z.y0;
+    const Pair<T> sum = y.y0 + z.y0;
     X.re(0) = sum.first() + sum.second();
-    X.re(5) = difference.first();
-    X.minus_im(5) = difference.second();
+    write_conjugate(X, 5, y.y0 - z.y0);
     X.re(10) = sum.first() - sum.second();
 
     const auto [line4, line9, line14, line19] = dft4(y.y4, z.y4);

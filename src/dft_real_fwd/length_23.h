@@ -44,7 +44,7 @@ KVTG_INLINE void dft_real_fwd_23(const T (&x)[23], Output&& X) {
     const MirroredSums11<V> mirrored(t);
     const auto& a = mirrored.sum;
     const V total = t[0] + a[2] + a[1] + a[5] + a[3] + a[4];
-    const V line0(x[0] - 1.0 / 22 * total.first(), -(rounded(exact_sqrt(23)) * (1.0 / 22)) * total.second());
+    const V line0 = add_to_first(Factors(-1.0 / 22, -rounded(exact_sqrt(23)) * (1.0 / 22)) * total, x[0]);
 
     const Complex<V> line10 = convolved_line_23<10, 5, 2, 1, 3, 4>(t[0], mirrored);
     const Complex<V> line9 = convolved_line_23<9, 3, 2, 1, 5, 4>(t[0], mirrored);
@@ -78,9 +78,8 @@ KVTG_INLINE void dft_real_fwd_23(const T (&x)[23], Output&& X) {
     X.re(0) = total.first() + x[0];
     unroll<11>([&](auto q) {
         constexpr int n = order[q];
-        X.re(n <= 11 ? n : 23 - n) = z[q].first();
-        if constexpr (n <= 11) X.im(n) = z[q].second();
-        else X.minus_im(23 - n) = z[q].second();
+        if constexpr (n <= 11) write_line(X, n, z[q]);
+        else write_conjugate(X, 23 - n, z[q]);
     });
 }
 

@@ -19,10 +19,9 @@ KVTG_INLINE void dft_real_fwd_24(const T (&x)[24], Output&& X) {
     // Every third line.
     {
         const Pair<T> p01 = y0[0] + y0[2], p23 = y0[1] + y0[3], q01 = y0[0] - y0[2], q23 = y0[1] - y0[3];
-        const Pair<T> sum = p01 + p23, difference = p01 - p23;
+        const Pair<T> sum = p01 + p23;
         X.re(0) = sum.first() + sum.second();
-        X.re(6) = difference.first();
-        X.im(6) = difference.second();
+        write_line(X, 6, p01 - p23);
         X.re(12) = sum.first() - sum.second();
 
         const T u = C<1, 8> * q01.second(), v = C<1, 8> * q23.second();  // each rounded on its own
@@ -41,11 +40,11 @@ KVTG_INLINE void dft_real_fwd_24(const T (&x)[24], Output&& X) {
         write_conjugate(X, 10, line14);
 
         const Complex<Pair<T>> q01 = y2[0] - y2[2], q23 = y2[1] - y2[3];
-        const Complex<T> u = C<1, 8> * second(q01), v = C<1, 8> * second(q23);  // each rounded on its own
-        const T u_sum = u.im + u.re, u_difference = u.im - u.re, v_sum = v.im + v.re, v_difference = v.im - v.re;
-        const Complex<T> plus = plus_i(first(q01), first(q23));
-        const Complex<T> minus = minus_i(first(q01), first(q23));
-        const Complex<T> s(u_difference + v_sum, v_difference - u_sum), t(u_sum + v_difference, u_difference - v_sum);
+        const Pair<T> u = C<1, 8> * second(q01), v = C<1, 8> * second(q23);  // each rounded on its own
+        const Pair<T> plus = plus_i(first(q01), first(q23)), minus = minus_i(first(q01), first(q23));
+        const Pair<T> u_turned = difference_and_sum(exchanged(u)), v_turned = difference_and_sum(exchanged(v));
+        const Pair<T> s = plus_minus(firsts(u_turned, v_turned), seconds(v_turned, u_turned));
+        const Pair<T> t = plus_minus(exchanged(u_turned), v_turned);
         write_line(X, 11, plus + s);
         write_conjugate(X, 1, plus - s);
         write_conjugate(X, 7, minus + t);

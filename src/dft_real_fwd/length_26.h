@@ -64,20 +64,17 @@ KVTG_INLINE void dft_real_fwd_26(const T (&x)[26], Output&& X) {
         im[6] = n_turned - n;
     }
 
-    // The even lines of the result are sums of the two, the odd ones differences.
+    // The even lines of the result are the sums of the two transforms' lines, the odd ones their differences.
     X.re(0) = re[0].first() + re[0].second();
     X.re(13) = re[0].first() - re[0].second();
-    unroll<6>([&](auto i) {
-        constexpr int j = i + 1, even = j % 2 ? 13 - j : j;
-        X.re(even) = re[j].first() + re[j].second();
-        X.re(13 - even) = re[j].first() - re[j].second();
-    });
-    X.minus_im(12) = im[1].first() + im[1].second();
-    X.minus_im(1) = im[1].second() - im[1].first();
+    const V line12 = firsts(re[1], im[1]), line1 = seconds(re[1], im[1]);
+    write_conjugate(X, 12, line12 + line1);
+    write_conjugate(X, 1, first_and_second(line12, line1) - first_and_second(line1, line12));
     unroll<5>([&](auto i) {
         constexpr int j = i + 2, even = j % 2 ? 13 - j : j;
-        X.im(even) = im[j].first() + im[j].second();
-        X.minus_im(13 - even) = im[j].first() - im[j].second();
+        const V a = firsts(re[j], im[j]), b = seconds(re[j], im[j]);
+        write_line(X, even, a + b);
+        write_conjugate(X, 13 - even, a - b);
     });
 }
 

@@ -5,6 +5,7 @@
 // named, or after it is scaled.
 #pragma once
 
+#include "common/complex.h"
 #include "common/half_spectrum.h"
 
 namespace kvtg {
@@ -36,5 +37,47 @@ struct Spectrum {
     KVTG_INLINE Element im(int k) const { return {dst + position_of_im<F, N>(k), scale}; }
     KVTG_INLINE NegatedElement minus_im(int k) const { return {dst + position_of_im<F, N>(k), scale}; }
 };
+
+// Line k from R_k + i*I_k, and from its conjugate R_k - i*I_k.
+template <class Output, class Value>
+KVTG_INLINE void write_line(Output& X, int k, Complex<Value> line) {
+    X.re(k) = line.re;
+    X.im(k) = line.im;
+}
+template <class Output, class Value>
+KVTG_INLINE void write_conjugate(Output& X, int k, Complex<Value> line) {
+    X.re(k) = line.re;
+    X.minus_im(k) = line.im;
+}
+template <class Output, class Value>
+KVTG_INLINE void write_line(Output& X, int k, Pair<Value> line) {
+    write_line(X, k, Complex(line.first(), line.second()));
+}
+template <class Output, class Value>
+KVTG_INLINE void write_conjugate(Output& X, int k, Pair<Value> line) {
+    write_conjugate(X, k, Complex(line.first(), line.second()));
+}
+
+// In memory the two parts are neighbours: a pair is scaled and stored as one.
+template <Format F, int N, class T, class Value>
+KVTG_INLINE void write_line(Spectrum<F, N, T> X, int k, Pair<Value> line) {
+    const Value s = X.scale;
+    store_pair(X.dst + position_of_re<F, N>(k), Pair<T>(Pair(s, s).both * line.both));
+}
+template <Format F, int N, class T, class Value>
+KVTG_INLINE void write_conjugate(Spectrum<F, N, T> X, int k, Pair<Value> line) {
+    const Value s = X.scale;
+    // The zeros make 0 - x of the second and leave the first as it is.
+    store_pair(X.dst + position_of_re<F, N>(k), Pair<T>(Pair(s, -s).both * line.both + Pair<Value>(-0.0, 0.0).both));
+}
+
+template <class Output, class Value>
+KVTG_INLINE void write_line(EvenLines<Output> X, int k, Pair<Value> line) {
+    write_line(X.X, 2 * k, line);
+}
+template <class Output, class Value>
+KVTG_INLINE void write_conjugate(EvenLines<Output> X, int k, Pair<Value> line) {
+    write_conjugate(X.X, 2 * k, line);
+}
 
 }  // namespace kvtg
