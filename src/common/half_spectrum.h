@@ -28,9 +28,7 @@ struct EvenLines {
     Spectrum X;
 
     KVTG_INLINE decltype(auto) re(int k) const { return X.re(2 * k); }
-    KVTG_INLINE decltype(auto) im(int k) const { return X.im(2 * k); }
-    KVTG_INLINE decltype(auto) minus_im(int k) const { return X.minus_im(2 * k); }
-    KVTG_INLINE decltype(auto) im_times(double s, int k) const { return X.im_times(s, 2 * k); }
+    KVTG_INLINE decltype(auto) line(int k) const { return X.line(2 * k); }
 };
 
 }  // namespace kvtg

@@ -36,20 +36,39 @@ struct SteppedOutputs {
     KVTG_INLINE decltype(auto) operator[](int n) const { return y[place(n)]; }
 };
 
-// Outputs n and m. In double precision it pays to scale them together.
+// Outputs n and m. It pays to scale them together, and to store neighbours together.
 template <class T, class Output>
 KVTG_INLINE void write(Output y, int n, int m, Pair<T> outputs) {
     y[n] = outputs.first();
     y[m] = outputs.second();
 }
-KVTG_INLINE void write(RealOutput<double> y, int n, int m, Pair<double> outputs) {
-    const Pair<double> scaled = y.scale * outputs;
+template <class T>
+KVTG_INLINE void write(RealOutput<T> y, int n, int m, Pair<T> outputs) {
+    const Pair<T> scaled = Pair(y.scale, y.scale).both * outputs.both;
+    if (m == n + 1) return store_pair(y.dst + n, scaled);
     store(y.dst + n, scaled.both[0]);
     store(y.dst + m, scaled.both[1]);
 }
-template <int N, class Output>
-KVTG_INLINE void write(SteppedOutputs<N, Output> outputs, int n, int m, Pair<double> values) {
+template <int N, class Output, class T>
+KVTG_INLINE void write(SteppedOutputs<N, Output> outputs, int n, int m, Pair<T> values) {
     write(outputs.y, outputs.place(n), outputs.place(m), values);
+}
+
+// Outputs n to n + 3: four floats fill a register.
+template <class T, class Output>
+KVTG_INLINE void write_four(Output y, int n, Pair<T> a, Pair<T> b) {
+    write(y, n, n + 1, a);
+    write(y, n + 2, n + 3, b);
+}
+KVTG_INLINE void write_four(RealOutput<float> y, int n, Pair<float> a, Pair<float> b) {
+    _mm_storeu_ps(y.dst + n, _mm_set1_ps(y.scale) * _mm_movelh_ps(a.both, b.both));
+}
+
+// All outputs: neighbours(n) gives the outputs n and n + 1, for every even n.
+template <int N, class Output, class Neighbours>
+KVTG_INLINE void write_all(Output y, Neighbours neighbours) {
+    unroll<N / 4>([&](auto i) { write_four(y, 4 * i, neighbours(4 * i), neighbours(4 * i + 2)); });
+    if (N % 4) write(y, N - 2, N - 1, neighbours(N - 2));
 }
 
 // What line j adds to the cosine sum and to the sine sum of output m, for k = j*m.
@@ -80,18 +99,14 @@ struct Halves {
             im[j] = seconds(even, odd);
         });
     }
-
-    // Output n of both transforms.
-    template <class Output>
-    KVTG_INLINE static void write(Output y, int n, Pair<T> outputs) {
-        kvtg::write(y, (p + 1) * n % (2 * p), ((p + 1) * n + p) % (2 * p), outputs);
-    }
 };
 
-template <class T, class Output>
-KVTG_INLINE void inverse_3(T line0, Pair<T> line1, Output y) {
-    y[0] = line0 + line1.first();
-    write_outputs<1, 3, T>(y, add_to_first(turned<1, 3>(line1), line0));
+// Writes the outputs of both. A pair n has those whose number is n modulo p: the even one, then the odd one.
+template <int p, class T, class Output>
+KVTG_INLINE void write_halves(Output y, const std::array<Pair<T>, p>& outputs) {
+    write_all<2 * p>(y, [&](int n) __attribute__((always_inline)) {
+        return first_and_second(outputs[n % p], outputs[(n + 1) % p]);
+    });
 }
 
 // The 3-point transform of a line and two others, which are given by their sum and their difference.
@@ -101,11 +116,22 @@ KVTG_INLINE std::array<Pair<T>, 3> complex_inverse_3(Pair<T> line, Pair<T> sum, 
     return {line + sum, plus_i(c, s), minus_i(c, s)};
 }
 
-template <class T, class Output>
-KVTG_INLINE void inverse_4(T line0, Pair<T> line1, T line2, Output y) {
-    const Pair<T> even_odd = sum_and_difference(line0, line2);
-    write(y, 0, 1, plus_minus(even_odd, line1));
-    write(y, 2, 3, minus_plus(even_odd, line1));
+// Outputs 0 and 1, and 2 and 3, of the 4-point transform of [line 0, line 2] and line 1.
+template <class T>
+KVTG_INLINE std::array<Pair<T>, 2> inverse_4(Pair<T> line0_2, Pair<T> line1) {
+    const Pair<T> even_odd = sum_and_difference(line0_2);
+    return {plus_minus(even_odd, line1), minus_plus(even_odd, line1)};
+}
+
+// The last step of 4 x p without twiddle factors. Output n belongs to transform n % p: neighbours are the first output
+// of one transform and the second of the next, or the third of one and the fourth of the next.
+template <int p, class T, class Output>
+KVTG_INLINE void last_inverse_4(const std::array<Pair<T>, p>& line0_2, const std::array<Pair<T>, p>& line1, Output y) {
+    std::array<Pair<T>, 2> outputs[p];
+    unroll<p>([&](auto j) { outputs[j] = inverse_4(line0_2[j], line1[j]); });
+    write_all<4 * p>(y, [&](int n) __attribute__((always_inline)) {
+        return first_and_second(outputs[n % p][n / 2 % 2], outputs[(n + 1) % p][n / 2 % 2]);
+    });
 }
 
 // line * exp(2*pi*i*k/N). Where the cosine is negative, the real part is formed negated: that decides the sign of a

@@ -4,13 +4,12 @@
 
 namespace kvtg {
 
-// Line 0 comes last in the first two sums and first in the third. The third may be formed for output 3 in place of 2,
-// which differs in the signs of zeros.
-template <int m = 2, class T, class Output>
+// Line 0 comes last in the first two sums and first in the third.
+template <class T, class Output>
 KVTG_INLINE void inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y) {
     y[0] = line1.first() + line2.first() + line0;
     write_outputs<1, 5, T>(y, add_to_first(turned<1, 5>(line1) + turned<2, 5>(line2), line0));
-    write_outputs<m, 5, T>(y, add_to_first(turned<m, 5>(line1), line0) + turned<2 * m, 5>(line2));
+    write_outputs<2, 5, T>(y, add_to_first(turned<2, 5>(line1), line0) + turned<4, 5>(line2));
 }
 
 template <class T, class Input, class Output>

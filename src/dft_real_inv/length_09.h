@@ -12,7 +12,8 @@ KVTG_INLINE void dft_real_inv_9(const Input& X, Output y) {
     dft_real_inv_3<T>(SteppedLines<9, Input>{X, 0, 3}, a);
     const Pair<T> line4 = X.line(4), line7 = conjugate(X.line(2));
     const auto b = complex_inverse_3(X.line(1), line4 + line7, line4 - line7);
-    inverse_3(a[0], b[0], SteppedOutputs<9, Output>{y, 0, 3});
+    y[0] = a[0] + b[0].first();
+    write_outputs<3, 9, T>(y, add_to_first(turned<1, 3>(b[0]), a[0]));
 
     // The other two groups side by side, with the last stage's sine h folded into the twiddle factors.
     constexpr double h = S<1, 3>;

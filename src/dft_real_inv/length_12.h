@@ -1,20 +1,19 @@
 #pragma once
 
 #include "dft_real_inv/kernels.h"
-#include "dft_real_inv/length_03.h"
 
 namespace kvtg {
 
-// 4 x 3 without twiddle factors, the 3-point transforms first. That of the lines 9, 1 and 5 is the conjugate of that of
-// the lines 3, 7 and 11.
+// 4 x 3 without twiddle factors, the 3-point transforms first: those of the lines 0, 4, 8 and of 6, 10, 2 side by side.
+// That of the lines 9, 1 and 5 is the conjugate of that of the lines 3, 7 and 11.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_12(const Input& X, Output y) {
-    T a[3], c[3];
-    dft_real_inv_3<T>(SteppedLines<12, Input>{X, 0, 4}, a);
-    dft_real_inv_3<T>(SteppedLines<12, Input>{X, 6, 4}, c);
+    const SteppedLines<12, Input> a{X, 0, 4}, c{X, 6, 4};
+    const Pair<T> line0(a.re(0), c.re(0)), re(a.re(1), c.re(1)), cosines = line0 - 0.5 * re;
+    const Pair<T> sines = Pair(a.im_times(S<1, 3>, 1), c.im_times(S<1, 3>, 1));
     const Pair<T> line5 = X.line(5), line1 = X.line(1);
     const auto b = complex_inverse_3(X.line(3), conjugate(line5 + line1), conjugate(line5) - conjugate(line1));
-    unroll<3>([&](auto j) { inverse_4(a[j], b[j], c[j], SteppedOutputs<12, Output>{y, 4 * j, 9}); });
+    last_inverse_4<3, T>({line0 + re, cosines - sines, cosines + sines}, b, y);
 }
 
 }  // namespace kvtg

@@ -16,16 +16,18 @@ KVTG_INLINE void dft_real_inv_18(const Input& X, Output y) {
     const auto [b0, b1, b2] = dft3<Direction::Inverse>(line1, line4, line7);
 
     // The twiddle factors of the sines have the last stage's h folded in.
-    const auto write = [&](int m, V line0, V cosines, V sines) __attribute__((always_inline)) {
+    std::array<Pair<T>, 9> outputs;
+    const auto last_3 = [&](int m, V line0, V cosines, V sines) __attribute__((always_inline)) {
         const V c = line0 - 0.5 * cosines;
-        Z.write(y, m, line0 + cosines);
-        Z.write(y, (m + 3) % 9, c - sines);
-        Z.write(y, (m + 6) % 9, c + sines);
+        outputs[m] = line0 + cosines;
+        outputs[(m + 3) % 9] = c - sines;
+        outputs[(m + 6) % 9] = c + sines;
     };
-    write(0, Z.re[0] + Z.re[3], b0.re, h * b0.im);
-    write(2, c + s, C<2, 9> * b2.re - S<2, 9> * b2.im, h * S<2, 9> * b2.re + h * C<2, 9> * b2.im);
+    last_3(0, Z.re[0] + Z.re[3], b0.re, h * b0.im);
+    last_3(2, c + s, C<2, 9> * b2.re - S<2, 9> * b2.im, h * S<2, 9> * b2.re + h * C<2, 9> * b2.im);
     const V minus_cosines = S<4, 9> * b1.im - C<4, 9> * b1.re;  // formed negated: that decides the sign of a zero
-    write(4, c - s, -minus_cosines, h * S<4, 9> * b1.re + h * C<4, 9> * b1.im);
+    last_3(4, c - s, -minus_cosines, h * S<4, 9> * b1.re + h * C<4, 9> * b1.im);
+    write_halves<9, T>(y, outputs);
 }
 
 }  // namespace kvtg

@@ -77,15 +77,16 @@ KVTG_INLINE void dft_real_inv_26(const Input& X, Output y) {
         odd[8] = b + b_turned;
     }
 
-    halves.write(y, 0, Z.line0 + halves.re[0]);
+    std::array<V, 13> outputs = {Z.line0 + halves.re[0]};
     for (int n : {2, 6, 10}) {
-        halves.write(y, n, even[n] + odd[n]);
-        halves.write(y, 13 - n, even[n] - odd[n]);
+        outputs[n] = even[n] + odd[n];
+        outputs[13 - n] = even[n] - odd[n];
     }
     for (int n : {4, 8, 12}) {
-        halves.write(y, n, even[n] - odd[n]);
-        halves.write(y, 13 - n, even[n] + odd[n]);
+        outputs[n] = even[n] - odd[n];
+        outputs[13 - n] = even[n] + odd[n];
     }
+    write_halves<13, T>(y, outputs);
 }
 
 }  // namespace kvtg

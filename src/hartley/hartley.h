@@ -4,6 +4,7 @@
 #include "common/half_spectrum.h"
 #include "common/pair.h"
 #include "common/real_output.h"
+#include "dft_real_inv/kernels.h"
 
 namespace kvtg {
 
@@ -25,26 +26,64 @@ struct MirroredPairs {
 // end: pass it a Lines<N, T>&, then call add_to.
 template <int N, class T>
 struct Lines {
-    T cosine[N / 2 + 1], sine[(N + 1) / 2];
+    Pair<T> lines[N / 2 + 1];  // a sum with cosines beside one with sines
 
-    struct NegatedElement {
-        T& sine;
-        KVTG_INLINE void operator=(T value) const { sine = -value; }
+    // For the networks that write single parts: the real part comes first.
+    struct Cosine {
+        Pair<T>& line;
+        KVTG_INLINE void operator=(T value) const { line = Pair<T>(value, 0); }
     };
-    KVTG_INLINE T& re(int k) { return cosine[k]; }
-    KVTG_INLINE T& minus_im(int k) { return sine[k]; }
-    KVTG_INLINE NegatedElement im(int k) { return {sine[k]}; }
+    struct Sine {
+        Pair<T>& line;
+        KVTG_INLINE void operator=(T value) const { line = Pair<T>(line.first(), value); }
+    };
+    struct NegatedSine {
+        Pair<T>& line;
+        KVTG_INLINE void operator=(T value) const { line = Pair<T>(line.first(), -value); }
+    };
+    KVTG_INLINE Cosine re(int k) { return {lines[k]}; }
+    KVTG_INLINE Sine minus_im(int k) { return {lines[k]}; }
+    KVTG_INLINE NegatedSine im(int k) { return {lines[k]}; }
 
-    template <class Output>
-    KVTG_INLINE void add_to(Output H) const {
-        H[0] = cosine[0];
-        if (N % 2 == 0) H[N / 2] = cosine[N / 2];
-        unroll<(N - 1) / 2>([&](auto i) {
-            constexpr int k = i + 1;
-            H[k] = cosine[k] + sine[k];
-            H[N - k] = cosine[k] - sine[k];
-        });
+    // As many lines at once as fill a register: their outputs are neighbours.
+    KVTG_INLINE void add_to(RealOutput<T> H) const {
+        constexpr int last = (N - 1) / 2, fitting = 16 / sizeof(T), left = last % fitting;
+        H[0] = lines[0].first();
+        if (N % 2 == 0) H[N / 2] = lines[N / 2].first();
+        unroll<last / fitting>([&](auto i) { add<fitting>(H, fitting * i + 1); });
+        if (left >= 2) add<2>(H, last - left + 1);
+        if (left % 2) add<1>(H, last);
+    }
+
+private:
+    template <int count>
+    KVTG_INLINE void add(RealOutput<T> H, int k) const {
+        const Pair<T>* line = lines + k;
+        if constexpr (count == 1) {
+            H[k] = line->first() + line->second();
+            H[N - k] = line->first() - line->second();
+        } else if constexpr (count == 2) {
+            const Pair<T> cosines = firsts(line[0], line[1]), sines = seconds(line[0], line[1]);
+            write(H, k, k + 1, cosines + sines);
+            write(H, N - k - 1, N - k, exchanged(cosines - sines));
+        } else {
+            const __m128 a = _mm_unpacklo_ps(line[0].both, line[1].both);
+            const __m128 b = _mm_unpacklo_ps(line[2].both, line[3].both);
+            const __m128 cosines = _mm_movelh_ps(a, b), sines = _mm_movehl_ps(b, a), difference = cosines - sines;
+            const __m128 scale = _mm_set1_ps(H.scale);
+            _mm_storeu_ps(H.dst + k, scale * (cosines + sines));
+            _mm_storeu_ps(H.dst + N - k - 3, scale * _mm_shuffle_ps(difference, difference, _MM_SHUFFLE(0, 1, 2, 3)));
+        }
     }
 };
+
+template <int N, class T, class Value>
+KVTG_INLINE void write_line(Lines<N, T>& X, int k, Pair<Value> line) {
+    X.lines[k] = conjugate(Pair<T>(line));
+}
+template <int N, class T, class Value>
+KVTG_INLINE void write_conjugate(Lines<N, T>& X, int k, Pair<Value> line) {
+    X.lines[k] = line;
+}
 
 }  // namespace kvtg

@@ -17,15 +17,14 @@ KVTG_INLINE void hartley_22(const T (&x)[22], Output H) {
     const auto &a = mirrored.sum, &b = mirrored.difference;
 
     const Pair<T> total = z[0] + a[1] + a[5] + a[3] + a[4] + a[2];
-    H[0] = total.first();
-    H[11] = total.second();
+    std::array<Pair<T>, 11> outputs = {total};
     unroll<5>([&](auto i) {
         constexpr int k = 2 * i + 1;
         const Pair<T> cosines = cosines_11<k, 1, 5, 3, 4, 2>(z[0], a), sines = sines_11<k, 1, 5, 3, 4, 2>(b);
-        const Pair<T> sum = cosines + sines, difference = cosines - sines;
-        write(H, k + 11, k, sum);
-        write(H, 11 - k, 22 - k, difference);
+        outputs[k] = cosines + sines;
+        outputs[11 - k] = cosines - sines;
     });
+    write_halves<11, T>(H, outputs);
 }
 
 }  // namespace kvtg
