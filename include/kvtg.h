@@ -3,7 +3,7 @@
  * Every transform takes its source array, its destination array and a scaling flag, and returns a status.
  * The arrays are contiguous and in natural order, may start at any address, and may be the same array.
  * Nothing is read or written unless the status is kvtStatusOk. Any number of threads may call any function at the same
- * time; only a work buffer and a specification record serve one call at a time.
+ * time, with work buffers and specification records of their own.
  *
  * A transform of a fixed length is a function of its own, named after its length: kvtgDFTFwd_CToC_16_64fc
  * transforms 16 complex doubles. The function without a length in its name takes the length as an argument. */

@@ -76,52 +76,13 @@ KVTG_INLINE Pair<T> second(Complex<Pair<T>> z) {
     return seconds(z.re, z.im);
 }
 
-// Two complex floats side by side: [re, im, re, im].
-struct Complex32x2 {
-    __m128 parts;
-};
-
-KVTG_INLINE Complex32x2 operator+(Complex32x2 a, Complex32x2 b) { return {a.parts + b.parts}; }
-KVTG_INLINE Complex32x2 operator-(Complex32x2 a, Complex32x2 b) { return {a.parts - b.parts}; }
-KVTG_INLINE Complex32x2 operator*(double s, Complex32x2 a) { return {_mm_set1_ps(float(s)) * a.parts}; }
-
-KVTG_INLINE __m128 swapped(Complex32x2 a) { return _mm_shuffle_ps(a.parts, a.parts, _MM_SHUFFLE(2, 3, 0, 1)); }
-
-template <Direction D>
-KVTG_INLINE Complex32x2 i_times(double s, Complex32x2 a) {
-    const float f = D == Direction::Inverse ? -s : s;
-    return {__m128{-f, f, -f, f} * swapped(a)};
-}
-
-template <Direction D>
-KVTG_INLINE Complex32x2 plus_i(Complex32x2 a, Complex32x2 b) {
-    const __m128 i_b = _mm_xor_ps(swapped(b), __m128{-0.0f, 0.0f, -0.0f, 0.0f});
-    return {D == Direction::Inverse ? a.parts - i_b : a.parts + i_b};
-}
-
-// The first, or the second, of the two values of a and of b.
-KVTG_INLINE Complex32x2 firsts(Complex32x2 a, Complex32x2 b) { return {_mm_movelh_ps(a.parts, b.parts)}; }
-KVTG_INLINE Complex32x2 seconds(Complex32x2 a, Complex32x2 b) { return {_mm_movehl_ps(b.parts, a.parts)}; }
-
-// [a + b, a - b], for an a and a b that stand in both places.
-KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 a, Complex32x2 b) {
-    return {a.parts + _mm_xor_ps(b.parts, __m128{0.0f, 0.0f, -0.0f, -0.0f})};
-}
-
-// [a + b, a - b] of a value [a, b].
-KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 z) {
-    return {_mm_castpd_ps(_mm_shuffle_pd(_mm_castps_pd(z.parts), _mm_castps_pd(z.parts), 1)) +
-            _mm_xor_ps(z.parts, __m128{0.0f, 0.0f, -0.0f, -0.0f})};
-}
-
-// The first value times c, the second times s.
-KVTG_INLINE Complex32x2 times(double c, double s, Complex32x2 a) {
-    return {__m128{float(c), float(c), float(s), float(s)} * a.parts};
+constexpr Direction opposite(Direction D) {
+    return D == Direction::Inverse ? Direction::Forward : Direction::Inverse;
 }
 
 template <Direction D = Direction::Forward, class V>
 KVTG_INLINE V minus_i(V a, V b) {
-    return plus_i<D == Direction::Inverse ? Direction::Forward : Direction::Inverse>(a, b);
+    return plus_i<opposite(D)>(a, b);
 }
 
 template <Direction D, class V>
@@ -136,15 +97,6 @@ template <Direction D, class V>
 KVTG_INLINE std::array<V, 4> dft4(V a, V b, V c, V d) {
     const V even = a + c, odd = b + d, even_turned = a - c, odd_turned = b - d;
     return {even + odd, minus_i<D>(even_turned, odd_turned), even - odd, plus_i<D>(even_turned, odd_turned)};
-}
-
-// The two values times exp(-2*pi*i*k/N) and exp(-2*pi*i*m/N) in a forward transform, the conjugates in an inverse one:
-// full products, also where a factor is 1 or -i.
-template <Direction D, int N, int k, int m>
-KVTG_INLINE Complex32x2 twiddled(Complex32x2 a) {
-    constexpr float sign = D == Direction::Inverse ? -1 : 1;
-    constexpr float c1 = C<k, N>, s1 = sign * S<k, N>, c2 = C<m, N>, s2 = sign * S<m, N>;
-    return {a.parts * __m128{c1, c1, c2, c2} + swapped(a) * __m128{s1, -s1, s2, -s2}};
 }
 
 }  // namespace kvtg

@@ -70,14 +70,14 @@ constexpr ExactComplex turned(ExactComplex z, int k, int m) {
     return {c * z.re + s * z.im, c * z.im - s * z.re};
 }
 
-struct KernelFactor {
+struct ComplexFactor {
     double re, im;
 };
 
 // What a convolution that computes a prime length multiplies a line of its spectrum with: the kernel's line, twice,
 // because the line stands for its conjugate too. The sum is rounded before it is divided by p - 1, and multiplied with
 // a rounded quotient: some factors are one unit off the nearest value.
-constexpr KernelFactor kernel_factor(int p, ExactComplex line) {
+constexpr ComplexFactor kernel_factor(int p, ExactComplex line) {
     return {rounded((p - 1) * line.re) * (2.0 / (p - 1)), rounded((p - 1) * line.im) * (2.0 / (p - 1))};
 }
 

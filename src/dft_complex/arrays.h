@@ -2,7 +2,7 @@
 // written: the two arrays may be one.
 #pragma once
 
-#include "common/complex.h"
+#include "dft_complex/complex32x2.h"
 
 namespace kvtg {
 

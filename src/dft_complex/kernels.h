@@ -7,33 +7,9 @@
 
 namespace kvtg {
 
-// The pair form: cosine sums of x_j + x_(7-j), sine sums of x_j - x_(7-j).
-template <Direction D, class V>
-KVTG_INLINE std::array<V, 7> dft7(const V (&x)[7]) {
-    constexpr double c1 = C<1, 7>, c2 = -C<2, 7>, c3 = -C<3, 7>, s1 = S<1, 7>, s2 = S<2, 7>, s3 = S<3, 7>;
-    const V a1 = x[1] + x[6], a2 = x[2] + x[5], a3 = x[3] + x[4];
-    const V b1 = x[1] - x[6], b2 = x[2] - x[5], b3 = x[3] - x[4];
+// ---- Odd lengths by cosine sums of x_j + x_(N-j) and sine sums of x_j - x_(N-j) ----
 
-    const V p1 = x[0] + c1 * a1 - c2 * a2 - c3 * a3;
-    const V p2 = x[0] - c2 * a1 - c3 * a2 + c1 * a3;
-    const V p3 = x[0] - c3 * a1 + c1 * a2 - c2 * a3;
-    const V q1 = s1 * b1 + s2 * b2 + s3 * b3;
-    const V q2 = s2 * b1 - (s3 * b2 + s1 * b3);
-    const V q3 = s3 * b1 - s1 * b2 + s2 * b3;
-
-    return {x[0] + (a1 + (a2 + a3)), minus_i<D>(p1, q1), minus_i<D>(p2, q2), minus_i<D>(p3, q3),
-            plus_i<D>(p3, q3),       plus_i<D>(p2, q2),  plus_i<D>(p1, q1)};
-}
-
-// The outputs k and N - k from their cosine and sine sums.
-template <Direction D, int N, bool is_aligned>
-KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64 cosine, Complex64 sine) {
-    y[k] = minus_i<D>(cosine, sine);
-    y[N - k] = plus_i<D>(cosine, sine);
-}
-
-// A transform of odd length N up to the sums that make its outputs: y_0 = c[0], and y_k = c[k] - i*s[k] and
-// y_(N-k) = c[k] + i*s[k] for k = 1..N/2.
+// The sums make the outputs: y_0 = c[0], and y_k = c[k] - i*s[k] and y_(N-k) = c[k] + i*s[k] for k = 1..N/2.
 template <int N, class V>
 struct PairForm {
     V c[N / 2 + 1], s[N / 2 + 1];
@@ -65,12 +41,67 @@ KVTG_INLINE PairForm<N, V> pair_form(const V (&x)[N]) {
     return y;
 }
 
-template <Direction D, Dc dc, int N, class V>
-KVTG_INLINE std::array<V, N> dft_of_pairs(const V (&x)[N]) {
-    const auto [c, s] = pair_form<dc>(x);
-    std::array<V, N> y = {c[0]};
-    for (int k = 1; k <= N / 2; k++) y[k] = minus_i<D>(c[k], s[k]), y[N - k] = plus_i<D>(c[k], s[k]);
+// With 7 points two of the sums are grouped in another way.
+template <class V>
+KVTG_INLINE PairForm<7, V> pair_form7(const V (&x)[7]) {
+    constexpr double c1 = C<1, 7>, c2 = -C<2, 7>, c3 = -C<3, 7>, s1 = S<1, 7>, s2 = S<2, 7>, s3 = S<3, 7>;
+    const V a1 = x[1] + x[6], a2 = x[2] + x[5], a3 = x[3] + x[4];
+    const V b1 = x[1] - x[6], b2 = x[2] - x[5], b3 = x[3] - x[4];
+    return {.c = {x[0] + (a1 + (a2 + a3)),
+                  x[0] + c1 * a1 - c2 * a2 - c3 * a3,
+                  x[0] - c2 * a1 - c3 * a2 + c1 * a3,
+                  x[0] - c3 * a1 + c1 * a2 - c2 * a3},
+            .s = {V(),
+                  s1 * b1 + s2 * b2 + s3 * b3,
+                  s2 * b1 - (s3 * b2 + s1 * b3),
+                  s3 * b1 - s1 * b2 + s2 * b3}};
+}
+
+template <Direction D, int N, class V>
+KVTG_INLINE std::array<V, N> outputs(const PairForm<N, V>& sums) {
+    std::array<V, N> y = {sums.c[0]};
+    unroll<N / 2>([&](auto i) {
+        constexpr int k = i + 1;
+        y[k] = minus_i<D>(sums.c[k], sums.s[k]);
+        y[N - k] = plus_i<D>(sums.c[k], sums.s[k]);
+    });
     return y;
+}
+
+template <Direction D, Dc dc, int N, class V>
+KVTG_INLINE std::array<V, N> direct_dft(const V (&x)[N]) {
+    return outputs<D>(pair_form<dc>(x));
+}
+
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 7> dft7(const V (&x)[7]) {
+    return outputs<D>(pair_form7(x));
+}
+
+// ---- Splits without twiddle factors ----
+
+// With an odd N/2, the index of k and k + N/2 that is even, and the odd one.
+constexpr int even_index(int k, int N) { return k % 2 ? k + N / 2 : k; }
+constexpr int odd_index(int k, int N) { return k % 2 ? k : k + N / 2; }
+
+// The outputs k and N - k from their cosine and sine sums.
+template <Direction D, int N, bool is_aligned>
+KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64 cosine, Complex64 sine) {
+    y[k] = minus_i<D>(cosine, sine);
+    y[N - k] = plus_i<D>(cosine, sine);
+}
+
+// Two transforms of N/2 points with the root w_(N/2)^r joined without twiddle factors, on their sums u and v.
+template <Direction D, int r = 1, bool is_aligned, int half>
+KVTG_INLINE void join_halves(Output64<is_aligned> y, PairForm<half, Complex64> u, PairForm<half, Complex64> v) {
+    constexpr int N = 2 * half;
+    y[0] = u.c[0] + v.c[0];
+    y[half] = u.c[0] - v.c[0];
+    unroll<half / 2>([&](auto i) {
+        constexpr int j = i + 1, k = j * r % half;
+        store_mirrored<D, N>(y, even_index(k, N), u.c[j] + v.c[j], u.s[j] + v.s[j]);
+        store_mirrored<D, N>(y, odd_index(k, N), u.c[j] - v.c[j], u.s[j] - v.s[j]);
+    });
 }
 
 // Three transforms of N/3 points joined without twiddle factors, on their cosine sums c and sine sums s: the outputs k,
@@ -84,9 +115,11 @@ KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const Complex64 (&c)
     store_mirrored<D, N>(y, (k + 2 * step) % N, c_rest + s_turned, s_rest - c_turned);
 }
 
+// ---- Two values side by side ----
+
 // Two butterflies whose inputs stand side by side in a and in b: [a_0 + a_1, b_0 - b_1] and [a_0 - a_1, b_0 + b_1].
 KVTG_INLINE std::array<Complex32x2, 2> butterflies(Complex32x2 a, Complex32x2 b) {
-    const Complex32x2 x = firsts(a, b), y = {_mm_xor_ps(seconds(a, b).parts, __m128{0.0f, 0.0f, -0.0f, -0.0f})};
+    const Complex32x2 x = firsts(a, b), y = second_negated(seconds(a, b));
     return {x + y, x - y};
 }
 

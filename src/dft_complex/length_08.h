@@ -4,13 +4,11 @@
 
 namespace kvtg {
 
-// Two values times w_16^e and w_16^f. Trivial factors are multiplied like the others.
-template <Direction D, int e, int f>
+// Two values times w_16^j and w_16^k. A sine that is zero is +0 in both directions.
+template <Direction D, int j, int k>
 KVTG_INLINE Complex32x2 times_root16(Complex32x2 a) {
-    constexpr bool inverse = D == Direction::Inverse;
-    constexpr float s = inverse ? S<e, 16> : 0 - S<e, 16>, t = inverse ? S<f, 16> : 0 - S<f, 16>;
-    constexpr float c = C<e, 16>, d = C<f, 16>;
-    return {a.parts * __m128{c, c, d, d} + swapped(a) * __m128{-s, s, -t, t}};
+    constexpr auto root = [](double c, double s) { return ComplexFactor{c, D == Direction::Inverse ? s : 0 - s}; };
+    return times(root(C<j, 16>, S<j, 16>), root(C<k, 16>, S<k, 16>), a);
 }
 
 // 4 x 2: two 4-point transforms side by side, the even inputs first and the odd ones second.

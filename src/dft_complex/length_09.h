@@ -19,21 +19,16 @@ KVTG_INLINE void dft_complex_9(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
 }
 
-// The 9-point transform with the root w_9^r, in parts: Y_0 = A[0], and Y_j = A[j] - i*B[j], Y_(9-j) = A[j] + i*B[j]
-// for j = 1..4.
-struct Parts9 {
-    Complex64 A[5], B[5];
-};
-
+// The 9-point transform with the root w_9^r up to its cosine and sine sums, 3 x 3.
 template <int r>
-KVTG_INLINE Parts9 dft9_parts(const Complex64 (&y)[9]) {
+KVTG_INLINE PairForm<9, Complex64> pair_form9(const Complex64 (&x)[9]) {
     constexpr double h = S<1, 3>;
     Complex64 T[3], M[3], G[3];
     unroll<3>([&](auto j) {
-        const Complex64 sum = y[j + 3] + y[j + 6];
-        T[j] = y[j] + sum;
-        M[j] = y[j] - 0.5 * sum;
-        G[j] = h * (y[j + 3] - y[j + 6]);
+        const Complex64 sum = x[j + 3] + x[j + 6];
+        T[j] = x[j] + sum;
+        M[j] = x[j] - 0.5 * sum;
+        G[j] = h * (x[j + 3] - x[j + 6]);
     });
     const Complex64 U1 = C<r, 9> * M[1] - S<r, 9> * G[1], V1 = S<r, 9> * M[1] + C<r, 9> * G[1];
     const Complex64 U2 = C<2 * r, 9> * M[2] - S<2 * r, 9> * G[2], V2 = S<2 * r, 9> * M[2] + C<2 * r, 9> * G[2];
@@ -41,20 +36,14 @@ KVTG_INLINE Parts9 dft9_parts(const Complex64 (&y)[9]) {
 
     const Complex64 P = M[0] - 0.5 * U12, Q = 0.5 * V12 - G[0];
     const Complex64 E = h * (V2 - V1), F = h * (U1 - U2);
-    Parts9 parts;
-    parts.A[0] = T[0] + T12;
-    parts.A[1] = M[0] + U12, parts.B[1] = G[0] + V12;
-    parts.A[2] = P - E, parts.B[2] = Q + F;
-    parts.A[3] = T[0] - 0.5 * T12, parts.B[3] = h * (T[1] - T[2]);
-    parts.A[4] = P + E, parts.B[4] = F - Q;
-    return parts;
+    return {.c = {T[0] + T12, M[0] + U12, P - E, T[0] - 0.5 * T12, P + E},
+            .s = {Complex64(), G[0] + V12, Q + F, h * (T[1] - T[2]), F - Q}};
 }
 
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_9(const Complex64 (&x)[9], Output64<is_aligned> y) {
-    const Parts9 p = dft9_parts<1>(x);
-    y[0] = p.A[0];
-    unroll<4>([&](auto j) { store_mirrored<D, 9>(y, j + 1, p.A[j + 1], p.B[j + 1]); });
+    const auto X = outputs<D>(pair_form9<1>(x));
+    unroll<9>([&](auto k) { y[k] = X[k]; });
 }
 
 }  // namespace kvtg

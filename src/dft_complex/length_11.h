@@ -8,9 +8,9 @@ namespace kvtg {
 // 10-point transforms, 5 x 2 and back. x_0 enters at line 0 and so reaches every output.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_11(Input32<is_aligned> x, Output32<is_aligned> y) {
-    constexpr Direction back = D == Direction::Forward ? Direction::Inverse : Direction::Forward;
     const Complex32x2 x0 = x.two(0);
-    const auto u = dft_of_pairs<D, Dc::FromX0>({x.two(1, 10), x.two(4, 7), x.two(5, 6), x.two(9, 2), x.two(3, 8)});
+    // The transforms of the even places and of the odd ones side by side, then their sums and differences.
+    const auto u = direct_dft<D, Dc::FromX0>({x.two(1, 10), x.two(4, 7), x.two(5, 6), x.two(9, 2), x.two(3, 8)});
 
     const Complex32x2 lines_0_5 = sum_and_difference(u[0]);
     const Complex32x2 p = times_lines<11, 6, 0, 5, D>(lines_0_5) + x0;
@@ -22,7 +22,7 @@ KVTG_INLINE void dft_complex_11(Input32<is_aligned> x, Output32<is_aligned> y) {
         v[j] = firsts(even + odd, even - odd);
         v[k] = seconds(even + odd, even - odd);
     });
-    const auto X = dft_of_pairs<back, Dc::FromX0>(v);
+    const auto X = direct_dft<opposite(D), Dc::FromX0>(v);
 
     y.store(x0 + lines_0_5, 0);
     y.store(X[0], 1, 10);
@@ -34,7 +34,7 @@ KVTG_INLINE void dft_complex_11(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_11(const Complex64 (&x)[11], Output64<is_aligned> y) {
-    const auto X = dft_of_pairs<D, Dc::PairsFirst>(x);
+    const auto X = direct_dft<D, Dc::PairsFirst>(x);
     unroll<11>([&](auto k) { y[k] = X[k]; });
 }
 

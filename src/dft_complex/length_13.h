@@ -4,20 +4,9 @@
 
 namespace kvtg {
 
-// The lines of the spectrum of w_13^(root*7^j), doubled: each stands for its conjugate line as well.
-template <int root>
-inline constexpr auto kernel13 = [] {
-    std::array<Factor, 6> K;
-    for (int k = 0; k < 6; k++) {
-        // 2 is the inverse of 7: with the root w_13^2 the kernel is shifted by one place.
-        const Exact c = exact_cos((root - 1) * k, 12), s = exact_sin((root - 1) * k, 12);
-        const ExactComplex line = rader_line(13, 7, k);
-        K[k] = {2 * rounded(c * line.re + s * line.im), 2 * rounded(c * line.im - s * line.re)};
-    }
-    if (root == 1) K[2].im = moved(K[2].im, -1), K[5].re = moved(K[5].re, -1);
-    if (root == 2) K[1] = {moved(K[1].re, -1), moved(K[1].im, -1)}, K[5].im = moved(K[5].im, -1);
-    return K;
-}();
+// Line k of the spectrum of w_13^(root*7^j). 2 is the inverse of 7: with the root 2 the kernel is shifted by one place.
+template <int root, int k>
+inline constexpr ComplexFactor kernel13 = kernel_factor(13, turned(rader_line(13, 7, k), (root - 1) * k, 12));
 
 // The 12-point spectrum of x_1 .. x_12 in the order of the powers of 2: the real lines 0 and 6, the lines 1 and 3, and
 // the conjugates of the lines 2, 4 and 5.
@@ -55,16 +44,15 @@ struct Sums13 {
 
 template <int root>
 KVTG_INLINE Sums13 sums13(const Complex64 (&x)[13]) {
-    constexpr auto K = kernel13<root>;
-    constexpr double h = S<1, 3>, K6 = moved(rounded(exact_sqrt(13) / 12), -1);
+    constexpr double h = S<1, 3>, K6 = rounded(exact_sqrt(13)) * (1.0 / 12);
     const auto U = spectrum12(x);
     const Complex64 line0 = x[0] - 1.0 / 12 * U.line0, line6 = (root == 1 ? K6 : -K6) * U.line6;
     const Complex64 even = line0 + line6, odd = line0 - line6;
-    const auto [a1, b1] = K[1] * U.line1;
-    const auto [a2, b2] = times_conjugate(K[2], U.line2);
-    const auto [a3, b3] = K[3] * U.line3;
-    const auto [a4, b4] = times_conjugate(K[4], U.line4);
-    const auto [a5, b5] = times_conjugate(K[5], U.line5);
+    const auto [a1, b1] = kernel13<root, 1> * U.line1;
+    const auto [a2, b2] = times_conjugate(kernel13<root, 2>, U.line2);
+    const auto [a3, b3] = kernel13<root, 3> * U.line3;
+    const auto [a4, b4] = times_conjugate(kernel13<root, 4>, U.line4);
+    const auto [a5, b5] = times_conjugate(kernel13<root, 5>, U.line5);
 
     Sums13 X;
     X.dc = x[0] + U.line0;
@@ -80,10 +68,10 @@ KVTG_INLINE Sums13 sums13(const Complex64 (&x)[13]) {
 
     const Complex64 u = b3 - 0.5 * (b1 + b5), v = h * (a5 - a1);
     X.s[0] = b3 + (b1 + b5);
-    X.s[2] = {-(u + v).both};
+    X.s[2] = -(u + v);
     X.s[4] = u - v;
     const Complex64 f = h * (b1 - b5) - 0.5 * (a1 + a5);
-    const Complex64 g = h / 2 * (b1 - b5) + moved(0.75, -1) * (a1 + a5), w = 0.5 * f + a3;
+    const Complex64 g = h / 2 * (b1 - b5) + h * h * (a1 + a5), w = 0.5 * f + a3;
     X.s[5] = a3 - f;
     X.s[3] = g - w;
     X.s[1] = w + g;
@@ -123,11 +111,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_13(const Complex64 (&x)[13], Output64<is_aligned> y) {
     const auto X = sums13<1>(x);
     y[0] = X.dc;
-    unroll<6>([&](auto n) {
-        constexpr int k = powers<13, 7>[n];
-        y[k] = plus_i<D>(X.c[n], X.s[n]);
-        y[13 - k] = minus_i<D>(X.c[n], X.s[n]);
-    });
+    unroll<6>([&](auto n) { store_mirrored<D, 13>(y, 13 - powers<13, 7>[n], X.c[n], X.s[n]); });
 }
 
 }  // namespace kvtg

@@ -11,7 +11,7 @@ KVTG_INLINE void dft_complex_14(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x2 u[7];
     unroll<7>([&](auto j) { u[j] = sum_and_difference(x.twice(2 * j), x.twice((2 * j + 7) % 14)); });
     const auto X = dft7<D>(u);
-    unroll<7>([&](auto k) { k % 2 ? y.store(X[k], k + 7, k) : y.store(X[k], k, k + 7); });
+    unroll<7>([&](auto k) { y.store(X[k], even_index(k, 14), odd_index(k, 14)); });
 }
 
 template <Direction D, bool is_aligned>
@@ -23,8 +23,8 @@ KVTG_INLINE void dft_complex_14(const Complex64 (&x)[14], Output64<is_aligned> y
     });
     const auto even = dft7<D>(u), odd = dft7<D>(v);
     unroll<7>([&](auto k) {
-        y[k % 2 ? k + 7 : int(k)] = even[k];
-        y[k % 2 ? int(k) : k + 7] = odd[k];
+        y[even_index(k, 14)] = even[k];
+        y[odd_index(k, 14)] = odd[k];
     });
 }
 

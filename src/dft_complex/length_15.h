@@ -12,7 +12,7 @@ KVTG_INLINE void dft_complex_15(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x2 Y0[3], Y12[3], Y43[3];
     unroll<3>([&](auto n) {
         const auto z = [&](int j) { return x.twice((5 * n + 3 * j) % 15); };
-        const Complex32x2 z0 = {_mm_xor_ps(x.two(5 * n).parts, __m128{0.0f, 0.0f, -0.0f, -0.0f})};  // -0 changes no sum
+        const Complex32x2 z0 = second_negated(x.two(5 * n));  // a -0 changes no sum
         const Complex32x2 pair1 = sum_and_difference(z(1), z(4)), pair2 = sum_and_difference(z(2), z(3));
         const Complex32x2 line1 = z0 + times(c1, s1, pair1) + times(c2, s2, pair2);
         const Complex32x2 line2 = z0 + times(c2, s2, pair1) + times(c1, -s1, pair2);

@@ -4,19 +4,23 @@
 
 namespace kvtg {
 
-// 4 x 4: the columns x_j, x_(j+4), x_(j+8), x_(j+12), two side by side, then the rows.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_16(Input32<is_aligned> x, Output32<is_aligned> y) {
-    const auto p = dft4<D>(x.two(0, 1), x.two(4, 5), x.two(8, 9), x.two(12, 13));
-    const auto q = dft4<D>(x.two(2, 3), x.two(6, 7), x.two(10, 11), x.two(14, 15));
+// 4 x 4 on pairs of neighbours: the columns x_j, x_(j+4), x_(j+8), x_(j+12), two side by side, then the rows.
+template <Direction D>
+KVTG_INLINE std::array<Complex32x2, 8> dft16(const Complex32x2 (&x)[8]) {
+    const auto p = dft4<D>(x[0], x[2], x[4], x[6]), q = dft4<D>(x[1], x[3], x[5], x[7]);
     const auto Y = dft4<D>(firsts(p[0], p[1]), times_root16<D, 0, 1>(seconds(p[0], p[1])),
                            times_root16<D, 0, 2>(firsts(q[0], q[1])), times_root16<D, 0, 3>(seconds(q[0], q[1])));
     const auto Z = dft4<D>(firsts(p[2], p[3]), times_root16<D, 2, 3>(seconds(p[2], p[3])),
                            times_root16<D, 4, 6>(firsts(q[2], q[3])), times_root16<D, 6, 9>(seconds(q[2], q[3])));
-    unroll<4>([&](auto k) {
-        y.store(Y[k], 4 * k, 4 * k + 1);
-        y.store(Z[k], 4 * k + 2, 4 * k + 3);
-    });
+    return {Y[0], Z[0], Y[1], Z[1], Y[2], Z[2], Y[3], Z[3]};
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_16(Input32<is_aligned> x, Output32<is_aligned> y) {
+    Complex32x2 pairs[8];
+    unroll<8>([&](auto n) { pairs[n] = x.two(2 * n, 2 * n + 1); });
+    const auto X = dft16<D>(pairs);
+    unroll<8>([&](auto k) { y.store(X[k], 2 * k, 2 * k + 1); });
 }
 
 // 2 x 8: the sums of the inputs half a length apart give the even outputs, their differences the odd ones.

@@ -20,19 +20,12 @@ KVTG_INLINE void dft_complex_18(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
 }
 
-// 2 x 9 without twiddle factors. The two halves meet in their cosine and sine sums.
+// 2 x 9 without twiddle factors: the 9-point transforms first.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_18(const Complex64 (&x)[18], Output64<is_aligned> y) {
-    Complex64 z[2][9];
-    unroll<9>([&](auto j) { z[0][j] = x[2 * j], z[1][j] = x[(2 * j + 9) % 18]; });
-    const Parts9 p = dft9_parts<7>(z[0]), q = dft9_parts<7>(z[1]);
-    y[0] = p.A[0] + q.A[0];
-    y[9] = p.A[0] - q.A[0];
-    unroll<4>([&](auto i) {
-        constexpr int j = i + 1;
-        store_mirrored<D, 18>(y, 18 - 2 * j, p.A[j] + q.A[j], p.B[j] + q.B[j]);
-        store_mirrored<D, 18>(y, 9 - 2 * j, p.A[j] - q.A[j], p.B[j] - q.B[j]);
-    });
+    Complex64 u[9], v[9];
+    unroll<9>([&](auto j) { u[j] = x[2 * j], v[j] = x[(2 * j + 9) % 18]; });
+    join_halves<D, 7>(y, pair_form9<7>(u), pair_form9<7>(v));
 }
 
 }  // namespace kvtg

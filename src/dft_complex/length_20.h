@@ -13,7 +13,7 @@ KVTG_INLINE void dft_complex_20(Input32<is_aligned> x, Output32<is_aligned> y) {
         const auto X = wide_dft4<D>(z(0), z(1), z(2), z(3));
         u[j] = X[0], v[j] = X[1];
     });
-    const auto U = dft_of_pairs<D, Dc::PairsFirst>(u), V = dft_of_pairs<D, Dc::PairsFirst>(v);
+    const auto U = direct_dft<D, Dc::PairsFirst>(u), V = direct_dft<D, Dc::PairsFirst>(v);
     unroll<5>([&](auto k) {
         y.store(U[k], 16 * k % 20, (16 * k + 5) % 20);
         y.store(V[k], (16 * k + 10) % 20, (16 * k + 15) % 20);

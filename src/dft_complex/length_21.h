@@ -41,11 +41,8 @@ KVTG_INLINE void dft_complex_21(const Complex64 (&x)[21], Output64<is_aligned> y
     Complex64 c[4][3], s[4][3];
     unroll<3>([&](auto j) {
         const auto z = [&](int n) { return x[(7 * j + 3 * n) % 21]; };
-        const auto u = pair_form<Dc::PairsFirst>({z(0), z(1), z(2), z(3), z(4), z(5), z(6)});
-        unroll<3>([&](auto i) { c[i + 1][j] = u.c[i + 1], s[i + 1][j] = u.s[i + 1]; });
-        // These two sums are grouped in another way.
-        c[0][j] = z(0) + (z(1) + z(6) + (z(2) + z(5) + (z(3) + z(4))));
-        s[2][j] = S<2, 7> * (z(1) - z(6)) - (S<3, 7> * (z(2) - z(5)) + S<1, 7> * (z(3) - z(4)));
+        const auto u = pair_form7({z(0), z(1), z(2), z(3), z(4), z(5), z(6)});
+        unroll<4>([&](auto k) { c[k][j] = u.c[k], s[k][j] = u.s[k]; });
     });
     const auto X = dft3<D>(c[0][0], c[0][1], c[0][2]);
     unroll<3>([&](auto k) { y[7 * k] = X[k]; });

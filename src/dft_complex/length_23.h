@@ -4,10 +4,6 @@
 
 namespace kvtg {
 
-// The lines k and k + 11 of the 22-point spectrum, the even one first.
-constexpr int even_line(int k) { return k % 2 ? k + 11 : k; }
-constexpr int odd_line(int k) { return k % 2 ? k : k + 11; }
-
 // The convolution goes through two forward 22-point transforms, 2 x 11 and 11 x 2: the sums of x_k and x_(23-k) in one
 // place, their differences in the other. x_0 enters at line 0 and so reaches every output.
 template <Direction D, bool is_aligned>
@@ -16,10 +12,10 @@ KVTG_INLINE void dft_complex_23(Input32<is_aligned> x, Output32<is_aligned> y) {
     const Complex32x2 x0 = x.two(0);
     Complex32x2 z[11], P[11];
     unroll<11>([&](auto n) { z[n] = sum_and_difference(x.twice(order[n]), x.twice(23 - order[n])); });
-    const auto Z = dft_of_pairs<Direction::Forward, Dc::FromX0>(z);
-    unroll<11>([&](auto k) { P[k] = times_lines<23, 14, even_line(k), odd_line(k)>(Z[k]); });
+    const auto Z = direct_dft<Direction::Forward, Dc::FromX0>(z);
+    unroll<11>([&](auto k) { P[k] = times_lines<23, 14, even_index(k, 22), odd_index(k, 22)>(Z[k]); });
     P[0] = x0 + P[0];
-    const auto Y = dft_of_pairs<Direction::Forward, Dc::FromX0>(P);
+    const auto Y = direct_dft<Direction::Forward, Dc::FromX0>(P);
     y.store(Z[0] + x0, 0);
     unroll<11>([&](auto n) {
         constexpr int k = D == Direction::Inverse ? 23 - order[n] : order[n];
@@ -27,33 +23,20 @@ KVTG_INLINE void dft_complex_23(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
 }
 
-// The lines of the spectrum of w_23^(14^j), doubled: each stands for its conjugate line as well. The odd lines, those
-// of the sines, are multiplied by -i.
+// Line k of the spectrum of w_23^(14^j), and line -k of that of w_11^(2^j).
 template <int k>
-inline constexpr Factor kernel23 = [] {
-    const ExactComplex line = rader_line(23, 14, k);
-    Factor K = {2 * rounded(line.re), 2 * rounded(line.im)};
-    if (k == 13 || k == 15) K.im = moved(K.im, k == 13 ? 1 : -1);
-    if (k == 16) K.re = moved(K.re, 1);
-    if (k == 5) K.im = moved(K.im, 1);
-    return k % 2 ? Factor{K.im, -K.re} : K;
-}();
+inline constexpr ComplexFactor kernel23 = kernel_factor(23, rader_line(23, 14, k));
 
-// The same for the spectrum of w_11^(2^j).
 template <int k>
-inline constexpr Factor kernel11 = [] {
-    const ExactComplex line = rader_line(11, 2, -k);
-    return Factor{moved(2 * rounded(line.re), k == 2 ? -1 : k == 4 ? 1 : 0), 2 * rounded(line.im)};
-}();
+inline constexpr ComplexFactor kernel11 = kernel_factor(11, rader_line(11, 2, -k));
 
 // The way back from b and five lines that stand for their conjugates, too: y_n is b plus the real parts of line[k]
 // times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5.
 KVTG_INLINE std::array<Complex64, 11> signal11(Complex64 b, const std::array<Line<Complex64>, 6>& line) {
     const auto u = pair_form<Dc::FromX0>({line[2].re, line[4].re, line[3].re, line[5].re, line[1].re});
-    const Complex64 minus_im2 = {-line[2].im.both};
-    const auto v = pair_form<Dc::FromX0>({minus_im2, line[4].im, line[3].im, line[5].im, line[1].im});
+    const auto v = pair_form<Dc::FromX0>({-line[2].im, line[4].im, line[3].im, line[5].im, line[1].im});
 
-    const Complex64 base = b - 0.1 * u.c[0], line5 = moved(rounded(exact_sqrt(11) / 10), 1) * v.c[0];
+    const Complex64 base = b - 0.1 * u.c[0], line5 = rounded(exact_sqrt(11)) * (1.0 / 10) * v.c[0];
     const auto line2 = times_conjugate(kernel11<2>, Line<Complex64>{u.c[1], u.s[1]});
     const auto line4 = times_conjugate(kernel11<4>, Line<Complex64>{u.c[2], u.s[2]});
     const auto line7 = kernel11<7> * Line<Complex64>{v.s[1], v.c[1]};
@@ -86,15 +69,12 @@ KVTG_INLINE void dft_complex_23(const Complex64 (&x)[23], Output64<is_aligned> y
     std::array<Line<Complex64>, 6> a, b;
     unroll<5>([&](auto n) {
         constexpr int k = n + 1;
-        a[k] = times_conjugate(kernel23<even_line(k)>, Line<Complex64>{A.c[k], A.s[k]});
-        b[k] = times_conjugate(kernel23<odd_line(k)>, Line<Complex64>{B.c[k], B.s[k]});
+        a[k] = times_conjugate(kernel23<even_index(k, 22)>, Line<Complex64>{A.c[k], A.s[k]});
+        b[k] = times_conjugate(minus_i_times(kernel23<odd_index(k, 22)>), Line<Complex64>{B.c[k], B.s[k]});
     });
     const auto cosine = signal11(x[0] - 1.0 / 22 * A.c[0], a);
-    const auto sine = signal11(rounded(-exact_sqrt(23) / 22) * B.c[0], b);
-    unroll<11>([&](auto n) {
-        y[order[n]] = plus_i<D>(cosine[n], sine[n]);
-        y[23 - order[n]] = minus_i<D>(cosine[n], sine[n]);
-    });
+    const auto sine = signal11(-rounded(exact_sqrt(23)) * (1.0 / 22) * B.c[0], b);
+    unroll<11>([&](auto n) { store_mirrored<D, 23>(y, 23 - order[n], cosine[n], sine[n]); });
 }
 
 }  // namespace kvtg

@@ -21,7 +21,7 @@ KVTG_INLINE void dft_complex_25(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x2 u[5] = {first[0]}, v[5] = {first[1]}, w[5] = {first[2]};  // lines 0, 1 with 2, 4 with 3 of each column
     unroll<2>([&](auto i) {
         constexpr int j = 2 * i + 1, k = j + 1;
-        const auto X = dft_of_pairs<D, Dc::PairsFirst>(
+        const auto X = direct_dft<D, Dc::PairsFirst>(
             {x.two(j, k), x.two(j + 5, k + 5), x.two(j + 10, k + 10), x.two(j + 15, k + 15), x.two(j + 20, k + 20)});
         u[j] = firsts(X[0], X[0]);
         u[k] = seconds(X[0], X[0]);
@@ -35,7 +35,7 @@ KVTG_INLINE void dft_complex_25(Input32<is_aligned> x, Output32<is_aligned> y) {
     y.store(U[0], 0);
     y.store(U[1], 5, 10);
     y.store(U[2], 20, 15);
-    const auto V = dft_of_pairs<D, Dc::PairsFirst>(v), W = dft_of_pairs<D, Dc::PairsFirst>(w);
+    const auto V = direct_dft<D, Dc::PairsFirst>(v), W = direct_dft<D, Dc::PairsFirst>(w);
     unroll<5>([&](auto k) {
         y.store(V[k], 5 * k + 1, 5 * k + 2);
         y.store(W[k], 5 * k + 4, 5 * k + 3);
@@ -47,7 +47,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_25(const Complex64 (&x)[25], Output64<is_aligned> y) {
     PairForm<5, Complex64> u[5];
     unroll<5>([&](auto j) { u[j] = pair_form<Dc::PairsFirst>({x[j], x[j + 5], x[j + 10], x[j + 15], x[j + 20]}); });
-    const auto X = dft_of_pairs<D, Dc::PairsFirst>({u[0].c[0], u[1].c[0], u[2].c[0], u[3].c[0], u[4].c[0]});
+    const auto X = direct_dft<D, Dc::PairsFirst>({u[0].c[0], u[1].c[0], u[2].c[0], u[3].c[0], u[4].c[0]});
     unroll<5>([&](auto k) { y[5 * k] = X[k]; });
 
     unroll<2>([&](auto i) {

@@ -9,18 +9,17 @@ namespace kvtg {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_26(Input32<is_aligned> x, Output32<is_aligned> y) {
     using V = Complex32x2;
-    constexpr auto K = kernel13<2>;
     constexpr double h = S<1, 3>;
     V z[13];
     unroll<13>([&](auto n) { z[n] = x.two(2 * n, (2 * n + 13) % 26); });
 
     const auto U = spectrum12(z);
     const V base = z[0] - 1.0 / 12 * U.line0, line6 = rounded(-exact_sqrt(13) / 12) * U.line6;
-    const auto [a1, b1] = K[1] * U.line1;
-    const V a2 = times_conjugate(K[2], U.line2).re, b2 = times_conjugate({h * K[2].re, h * K[2].im}, U.line2).im;
-    const auto [a3, b3] = K[3] * U.line3;
-    const V a4 = times_conjugate(K[4], U.line4).re, b4 = times_conjugate({h * K[4].re, h * K[4].im}, U.line4).im;
-    const auto [a5, b5] = times_conjugate(K[5], U.line5);
+    const auto [a1, b1] = kernel13<2, 1> * U.line1;
+    const V a2 = times_conjugate(kernel13<2, 2>, U.line2).re, b2 = times_conjugate(h * kernel13<2, 2>, U.line2).im;
+    const auto [a3, b3] = kernel13<2, 3> * U.line3;
+    const V a4 = times_conjugate(kernel13<2, 4>, U.line4).re, b4 = times_conjugate(h * kernel13<2, 4>, U.line4).im;
+    const auto [a5, b5] = times_conjugate(kernel13<2, 5>, U.line5);
 
     const V even = base + a4, odd = a2 + line6, p = base - 0.5 * a4, q = 0.5 * a2 - line6;
     const V c[6] = {even + odd,  (p - b4) - (b2 - q), (p + b4) - (q + b2),
@@ -30,7 +29,7 @@ KVTG_INLINE void dft_complex_26(Input32<is_aligned> x, Output32<is_aligned> y) {
 
     const auto store = [&](auto k, V both) {
         const V X = sum_and_difference(both);
-        k % 2 ? y.store(X, k + 13, k) : y.store(X, k, k + 13);
+        y.store(X, even_index(k, 26), odd_index(k, 26));
     };
     store(0, z[0] + U.line0);
     unroll<6>([&](auto n) {
@@ -49,12 +48,9 @@ KVTG_INLINE void dft_complex_26(const Complex64 (&x)[26], Output64<is_aligned> y
     y[0] = U.dc + W.dc;
     y[13] = U.dc - W.dc;
     unroll<6>([&](auto n) {
-        constexpr int k = 2 * powers<13, 7>[n] % 13, even = k % 2 ? k + 13 : k, odd = k % 2 ? k : k + 13;
-        const Complex64 c = U.c[n] + W.c[n], s = U.s[n] + W.s[n], c_odd = U.c[n] - W.c[n], s_odd = U.s[n] - W.s[n];
-        y[even] = plus_i<D>(c, s);
-        y[26 - even] = minus_i<D>(c, s);
-        y[odd] = plus_i<D>(c_odd, s_odd);
-        y[26 - odd] = minus_i<D>(c_odd, s_odd);
+        constexpr int k = 2 * powers<13, 7>[n] % 13;
+        store_mirrored<D, 26>(y, 26 - even_index(k, 26), U.c[n] + W.c[n], U.s[n] + W.s[n]);
+        store_mirrored<D, 26>(y, 26 - odd_index(k, 26), U.c[n] - W.c[n], U.s[n] - W.s[n]);
     });
 }
 

@@ -10,7 +10,7 @@ template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_13(const T (&x)[13], Output&& X) {
     using V = Pair<T>;
     constexpr auto k = [](int line) { return kernel_factor(13, rader_line(13, 7, line)); };
-    constexpr KernelFactor k1 = k(1), k4 = k(4), k7 = k(7), k9 = k(9), k10 = k(10);
+    constexpr ComplexFactor k1 = k(1), k4 = k(4), k7 = k(7), k9 = k(9), k10 = k(10);
     constexpr double s = S<1, 3>;
 
     // The spectrum of the inputs, 4 x 3 without twiddle factors, two transforms at once. Lines 1, 7 and 10 are a + i*b,

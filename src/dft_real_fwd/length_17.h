@@ -28,7 +28,7 @@ template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_17(const T (&x)[17], Output&& X) {
     using V = Pair<T>;
     constexpr auto k = [](int line) { return kernel_factor(17, rader_line(17, 6, line)); };
-    constexpr KernelFactor k1 = k(1), k2 = k(2), k3 = k(3), k4 = k(4), k5 = k(5), k6 = k(6), k7 = k(7);
+    constexpr ComplexFactor k1 = k(1), k2 = k(2), k3 = k(3), k4 = k(4), k5 = k(5), k6 = k(6), k7 = k(7);
 
     Lines16<T> lines;
     dft_real_fwd_16<T>({x[1], x[3], x[9], x[10], x[13], x[5], x[15], x[11],

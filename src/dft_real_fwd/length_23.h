@@ -8,8 +8,8 @@ namespace kvtg {
 // Line f of the spectrum of t, times line -f of the kernel's. The sines are added in the order of n.
 template <int f, int... n, class V>
 KVTG_INLINE Complex<V> convolved_line_23(V t0, const MirroredSums11<V>& t) {
-    constexpr KernelFactor cosine = kernel_factor(23, rader_line(23, 5, -2 * f));
-    constexpr KernelFactor sine = kernel_factor(23, rader_line(23, 5, 11 - 2 * f));
+    constexpr ComplexFactor cosine = kernel_factor(23, rader_line(23, 5, -2 * f));
+    constexpr ComplexFactor sine = kernel_factor(23, rader_line(23, 5, 11 - 2 * f));
     const Pair<double> re(cosine.re, sine.im), im(cosine.im, -sine.re);
     const V a = cosines_11<f, 2, 1, 5, 3, 4>(t0, t.sum), b = sines_11<f, n...>(t.difference);
     return Complex(re * a + im * b, im * a - re * b);
@@ -23,7 +23,7 @@ struct Lines5 {
 
 // The spectrum of v times that of a kernel, whose lines are given.
 template <class V>
-KVTG_INLINE Lines5<V> convolved_lines_5(const V (&v)[5], KernelFactor k1, KernelFactor k2) {
+KVTG_INLINE Lines5<V> convolved_lines_5(const V (&v)[5], ComplexFactor k1, ComplexFactor k2) {
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     const V p1 = v[1] + v[4], p2 = v[2] + v[3], q1 = v[1] - v[4], q2 = v[2] - v[3];
     const V a1 = v[0] + c1 * p1 + c2 * p2, b1 = s1 * q1 + s2 * q2;
@@ -54,7 +54,7 @@ KVTG_INLINE void dft_real_fwd_23(const T (&x)[23], Output&& X) {
 
     // The 11-point transform back is a convolution too, 2 x 5: of the real parts and of the imaginary parts.
     constexpr auto k = [](int line) { return kernel_factor(11, rader_line(11, 2, line)); };
-    constexpr KernelFactor k1 = k(1), k3 = k(3), k6 = k(6), k8 = k(8);
+    constexpr ComplexFactor k1 = k(1), k3 = k(3), k6 = k(6), k8 = k(8);
     const auto even = convolved_lines_5<V>({line10.re, line9.re, line7.re, line3.re, line6.re}, k8, k6);
     const auto odd = convolved_lines_5<V>({-line10.im.both, line9.im, -line7.im.both, line3.im, -line6.im.both},
                                           {-k3.im, k3.re}, {-k1.im, k1.re});

@@ -11,11 +11,11 @@ template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_26(const T (&x)[26], Output&& X) {
     using V = Pair<T>;
     constexpr auto line = [](int k) { return rader_line(13, 2, k); };
-    constexpr KernelFactor k2 = kernel_factor(13, turned(line(2), -1, 6));
-    constexpr KernelFactor k4 = kernel_factor(13, turned(line(4), -1, 3));
-    constexpr KernelFactor k5 = kernel_factor(13, turned(line(5), -1, 6));
-    constexpr KernelFactor k9 = kernel_factor(13, line(9));
-    constexpr KernelFactor k11 = kernel_factor(13, turned(line(11), 1, 12));
+    constexpr ComplexFactor k2 = kernel_factor(13, turned(line(2), -1, 6));
+    constexpr ComplexFactor k4 = kernel_factor(13, turned(line(4), -1, 3));
+    constexpr ComplexFactor k5 = kernel_factor(13, turned(line(5), -1, 6));
+    constexpr ComplexFactor k9 = kernel_factor(13, line(9));
+    constexpr ComplexFactor k11 = kernel_factor(13, turned(line(11), 1, 12));
     constexpr double s = S<1, 3>;
 
     // The spectrum of the inputs, 4 x 3 without twiddle factors: a line is a + i*b.

@@ -19,7 +19,7 @@ KVTG_INLINE Convolution11<T> convolution_11(const Input& X) {
     using V = Pair<T>;
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     constexpr auto k = [](int line) { return kernel_factor(11, turned(rader_line(11, 6, line), start * line, 10)); };
-    constexpr KernelFactor k2 = k(2), k3 = k(3), k4 = k(4), k9 = k(9);
+    constexpr ComplexFactor k2 = k(2), k3 = k(3), k4 = k(4), k9 = k(9);
 
     // The spectrum: a line is a + i*b.
     const V line1 = X.line(1), line2 = X.line(2), line3 = X.line(3), line4 = X.line(4), line5 = X.line(5);

@@ -31,7 +31,7 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_17(const Input& X, Output y) {
     using V = Pair<T>;
     constexpr auto k = [](int line) { return kernel_factor(17, rader_line(17, 6, line)); };
-    constexpr KernelFactor k1 = k(1), k2 = k(2), k3 = k(3), k4 = k(4), k5 = k(5), k6 = k(6), k7 = k(7);
+    constexpr ComplexFactor k1 = k(1), k2 = k(2), k3 = k(3), k4 = k(4), k5 = k(5), k6 = k(6), k7 = k(7);
     constexpr double c = C<1, 16>, s = S<1, 16>;
 
     // The real parts give the even lines of the spectrum.

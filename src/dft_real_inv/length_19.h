@@ -10,8 +10,8 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_19(const Input& X, Output y) {
     using V = Pair<T>;
     constexpr auto k = [](int line) { return kernel_factor(19, rader_line(19, 10, line)); };
-    constexpr KernelFactor k2 = k(2), k6 = k(6), k8 = k(8), k14 = k(14);
-    constexpr KernelFactor k11 = k(11), k13 = k(13), k15 = k(15), k17 = k(17);
+    constexpr ComplexFactor k2 = k(2), k6 = k(6), k8 = k(8), k14 = k(14);
+    constexpr ComplexFactor k11 = k(11), k13 = k(13), k15 = k(15), k17 = k(17);
     constexpr double s = S<1, 3>;
 
     // The spectrum, 3 x 3: a line is a + i*b.

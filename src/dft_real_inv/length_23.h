@@ -39,8 +39,8 @@ KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
     V re[5], im[5];
     unroll<5>([&](auto i) {
         constexpr int k = f[i];
-        constexpr KernelFactor cosine = kernel_factor(23, rader_line(23, 5, -2 * k));
-        constexpr KernelFactor sine = kernel_factor(23, rader_line(23, 5, 11 - 2 * k));
+        constexpr ComplexFactor cosine = kernel_factor(23, rader_line(23, 5, -2 * k));
+        constexpr ComplexFactor sine = kernel_factor(23, rader_line(23, 5, 11 - 2 * k));
         const Factors factor_re(cosine.re, sine.im), factor_im(cosine.im, -sine.re);
         const V cosines = cosines_11<k, 1, 5, 3, 4, 2>(t[0], a);
         const V sines = add_terms(nothing, {S<k, 11> * b[1], S<5 * k, 11> * b[5], S<3 * k, 11> * b[3],

@@ -39,7 +39,7 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_26(const Input& X, Output y) {
     using V = Pair<T>;
     constexpr auto k = [](int line) { return kernel_factor(13, turned(rader_line(13, 2, line), -line, 12)); };
-    constexpr KernelFactor k1 = k(1), k3 = k(3), k7 = k(7), k8 = k(8), k10 = k(10);
+    constexpr ComplexFactor k1 = k(1), k3 = k(3), k7 = k(7), k8 = k(8), k10 = k(10);
     constexpr double s = S<1, 3>;
 
     const Halves<13, T> halves(X);

@@ -1,0 +1,66 @@
+// What the complex networks in single precision compute with: two values side by side.
+#pragma once
+
+#include "common/complex.h"
+
+namespace kvtg {
+
+struct Complex32x2 {
+    __m128 parts;  // [re, im, re, im]
+};
+
+KVTG_INLINE Complex32x2 operator+(Complex32x2 a, Complex32x2 b) { return {a.parts + b.parts}; }
+KVTG_INLINE Complex32x2 operator-(Complex32x2 a, Complex32x2 b) { return {a.parts - b.parts}; }
+KVTG_INLINE Complex32x2 operator*(double s, Complex32x2 a) { return {_mm_set1_ps(float(s)) * a.parts}; }
+
+// Both values with re and im exchanged.
+KVTG_INLINE __m128 swapped(Complex32x2 a) { return _mm_shuffle_ps(a.parts, a.parts, _MM_SHUFFLE(2, 3, 0, 1)); }
+
+template <Direction D>
+KVTG_INLINE Complex32x2 i_times(double s, Complex32x2 a) {
+    const float f = D == Direction::Inverse ? -s : s;
+    return {__m128{-f, f, -f, f} * swapped(a)};
+}
+
+template <Direction D>
+KVTG_INLINE Complex32x2 plus_i(Complex32x2 a, Complex32x2 b) {
+    const __m128 i_b = _mm_xor_ps(swapped(b), __m128{-0.0f, 0.0f, -0.0f, 0.0f});
+    return {D == Direction::Inverse ? a.parts - i_b : a.parts + i_b};
+}
+
+// The first value times c, the second times s.
+KVTG_INLINE Complex32x2 times(double c, double s, Complex32x2 a) {
+    return {__m128{float(c), float(c), float(s), float(s)} * a.parts};
+}
+
+// The first value times v, the second times w: full products, also where a part of a factor is 0 or 1.
+KVTG_INLINE Complex32x2 times(ComplexFactor v, ComplexFactor w, Complex32x2 a) {
+    const float v_re = v.re, v_im = v.im, w_re = w.re, w_im = w.im;
+    return {a.parts * __m128{v_re, v_re, w_re, w_re} + swapped(a) * __m128{-v_im, v_im, -w_im, w_im}};
+}
+
+// The two values times exp(-2*pi*i*k/N) and exp(-2*pi*i*m/N) in a forward transform, the conjugates in an inverse one.
+template <Direction D, int N, int k, int m>
+KVTG_INLINE Complex32x2 twiddled(Complex32x2 a) {
+    constexpr double sign = D == Direction::Inverse ? 1 : -1;
+    return times({C<k, N>, sign * S<k, N>}, {C<m, N>, sign * S<m, N>}, a);
+}
+
+// The first, or the second, of the two values of a and of b.
+KVTG_INLINE Complex32x2 firsts(Complex32x2 a, Complex32x2 b) { return {_mm_movelh_ps(a.parts, b.parts)}; }
+KVTG_INLINE Complex32x2 seconds(Complex32x2 a, Complex32x2 b) { return {_mm_movehl_ps(b.parts, a.parts)}; }
+
+KVTG_INLINE Complex32x2 second_negated(Complex32x2 a) {
+    return {_mm_xor_ps(a.parts, __m128{0.0f, 0.0f, -0.0f, -0.0f})};
+}
+
+// [a + b, a - b], for an a and a b that stand in both places.
+KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 a, Complex32x2 b) { return a + second_negated(b); }
+
+// [a + b, a - b] of a value [a, b].
+KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 z) {
+    const __m128d both = _mm_castps_pd(z.parts);
+    return Complex32x2{_mm_castpd_ps(_mm_shuffle_pd(both, both, 1))} + second_negated(z);
+}
+
+}  // namespace kvtg
