@@ -31,7 +31,10 @@ template <class T, class Spec>
 int init_alloc(Spec** specOut, int length) {
     if (!specOut) return kvtStatusNullPointer;
     if (!is_supported<T>(length)) return kvtStatusBadLength;
-    return init<T>(specOut, length, kvtMalloc(block_size<T>(length)));
+    void* const block = kvtMalloc(block_size<T>(length));
+    const int status = init<T>(specOut, length, block);
+    if (status != kvtStatusOk) kvtFree(block);
+    return status;
 }
 
 int release(PlanNode* spec) {
@@ -42,6 +45,7 @@ int release(PlanNode* spec) {
     return kvtStatusOk;
 }
 
+// The first pass hands its row pairs on to the second, of the same radix.
 template <class T>
 void run_passes(const T* src, T* dst, DCT4Spec<T>& spec) {
     const SpecArena arena = spec.arena();

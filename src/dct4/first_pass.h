@@ -18,14 +18,15 @@ void execute_pass1(const T* src, T* work_buffer, Next next) {
 template <class T, class Next>
 void execute_pass1(SpecArena arena, const SubTransform<T>& columns, const T* src, T* work_buffer, Next next) {
     constexpr int r = long_radix, longest_run = 256;
-    run_sub_recursion(arena, columns, Samples<T>{src, src + columns.L * r, 2 * r});
+    run_sub_recursion(arena, columns, Samples<T>{src, src + columns.sub_length * r, 2 * r});
 
-    const int units = columns.L / (2 * columns.R), run = units < longest_run ? units : longest_run;
+    const int units = columns.units(), run = units < longest_run ? units : longest_run;
     const RowPairs<r, T> runs{work_buffer, run * 2 * r, __builtin_ctz(units), run - 1};
     for (int u = 0; u < units; u += run) {
         run_twiddle_stage(arena, columns, u, run, runs);
-        for (int b = 0; b < columns.R; b++) {
-            next(work_buffer + b * runs.stride, b * units + (b % 2 ? units - run - u : u), run);
+        for (int b = 0; b < columns.sub_radix; b++) {
+            const int at = b % 2 ? units - run - u : u;  // every other block comes from its end
+            next(work_buffer + b * runs.stride, b * units + at, run);
         }
     }
 }

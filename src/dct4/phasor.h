@@ -1,8 +1,9 @@
 // What the networks compute with: values of two parts, which add and turn like complex numbers. The parts are single
-// elements or lanes of them.
+// elements, pairs or lanes of them.
 #pragma once
 
 #include "common/constants.h"
+#include "common/pair.h"
 #include "dct4/lanes.h"
 
 namespace kvtg::dct4 {
@@ -51,6 +52,9 @@ KVTG_INLINE Phasor<V> minus_conj(Phasor<V> a, Phasor<V> b) {
     return {a.re - b.re, a.im + b.im};
 }
 
+// The product of two pairs of floats is one too; with a double it would be rounded later.
+KVTG_INLINE Pair<float> operator*(Pair<float> a, Pair<float> b) { return a.both * b.both; }
+
 // z turned by the angle with this cosine and this sine
 template <class Factor, class V>
 KVTG_INLINE Phasor<V> turned(Phasor<V> z, Factor cos, Factor sin) {
@@ -62,6 +66,8 @@ KVTG_INLINE float constant(double c, float) { return c; }
 KVTG_INLINE float constant(double c, FloatLanes) { return c; }
 KVTG_INLINE double constant(double c, double) { return c; }
 KVTG_INLINE double constant(double c, DoubleLanes) { return c; }
+KVTG_INLINE Pair<float> constant(double c, Pair<float>) { return {float(c), float(c)}; }
+KVTG_INLINE Pair<double> constant(double c, Pair<double>) { return {c, c}; }
 
 // z turned by k/m of a full turn
 template <int k, int m, class V>

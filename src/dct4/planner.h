@@ -29,16 +29,19 @@ struct TwiddleStage : PlanNode {
 // Splits columns of L samples into R of L/R each, and joins what has become of them.
 template <class T>
 struct SubTransform : PlanNode {
-    int32_t L, R;
+    int32_t sub_length, sub_radix;  // L and R
     Ref<TwiddleStage<T>> stage;
     Ref<SubTransform> inner;  // splits the shorter columns again; none if they have a kernel
     Ref<T> work_buffer;
 
-    SubTransform(SpecArena arena, int L) : L(L), R(choose_radix(L / 2)) {
-        stage = create_owned<TwiddleStage<T>>(arena, L, R);
-        if (L / R > longest_kernel) inner = create_owned<SubTransform>(arena, L / R);
+    SubTransform(SpecArena arena, int L) : sub_length(L), sub_radix(choose_radix(L / 2)) {
+        stage = create_owned<TwiddleStage<T>>(arena, L, sub_radix);
+        if (L / sub_radix > longest_kernel) inner = create_owned<SubTransform>(arena, L / sub_radix);
         work_buffer = take_buffer<T>(arena, L * long_radix);
     }
+
+    // How many row pairs each of the shorter columns has.
+    int units() const { return sub_length / (2 * sub_radix); }
 };
 
 template <class T>

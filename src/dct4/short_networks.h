@@ -1,19 +1,20 @@
-// The transforms of 2, 4, 8, 16 and 32 elements. Each reads all of src before it writes to dst.
+// The transforms of 2, 4, 8, 16 and 32 elements. Each reads all of src before it writes to dst. From 8 elements on,
+// everything is done for two neighbours at once.
 #pragma once
 
+#include "common/pair.h"
 #include "dct4/butterflies.h"
 #include "dct4/columns.h"
 
 namespace kvtg::dct4 {
 
-// z mirrored, then turned by k/m of a full turn
-template <int k, int m, class T>
-KVTG_INLINE Phasor<T> turned_mirrored(Phasor<T> z) {
-    constexpr T cos = C<k, m>, sin = S<k, m>;
+// z mirrored, then turned by the angle with this cosine and this sine
+template <class V>
+KVTG_INLINE Phasor<V> turned_mirrored(Phasor<V> z, V cos, V sin) {
     return {cos * z.re + sin * z.im, sin * z.re - cos * z.im};
 }
 
-// The same in three steps, each of which changes only one part.
+// z mirrored and turned by k/m of a full turn, in three steps, each of which changes only one part
 template <int k, int m, class T>
 KVTG_INLINE Phasor<T> lifted(Phasor<T> z) {
     constexpr T cos = C<k, m>, tan = rounded(exact_cos(k, m) / (1 + exact_sin(k, m)));  // of half the angle to pi/2
@@ -22,33 +23,56 @@ KVTG_INLINE Phasor<T> lifted(Phasor<T> z) {
     return {b, a - tan * b};
 }
 
-// Two phasors make four results: the first goes i elements from the start of dst, the last i after its middle, and the
-// others mirror them.
-template <int N, class T>
-KVTG_INLINE void store_four(T* dst, int i, Phasor<T> x, Phasor<T> z) {
-    constexpr T h = C<1, 8>;
-    const T e = (x.re - z.re) * h, d = (x.im + z.im) * h;
-    store(dst + i, x.re + z.re);
-    store(dst + N - 1 - i, x.im - z.im);
-    store(dst + N / 2 - 1 - i, e + d);
-    store(dst + N / 2 + i, e - d);
+// The cosines and the sines of k/m and l/m of a full turn, for the first and the second of a pair
+template <int k, int l, int m, class T>
+KVTG_INLINE Phasor<Pair<T>> factors() {
+    return {Pair<T>(C<k, m>, C<l, m>), Pair<T>(S<k, m>, S<l, m>)};
 }
 
-// Four elements that mirror each other make two phasors.
+// The firsts of a and b become a, the seconds become b.
+template <class T>
+KVTG_INLINE void transpose(Phasor<Pair<T>>& a, Phasor<Pair<T>>& b) {
+    const Phasor<Pair<T>> x = a, y = b;
+    a = {firsts(x.re, y.re), firsts(x.im, y.im)};
+    b = {seconds(x.re, y.re), seconds(x.im, y.im)};
+}
+
+// Four elements that mirror each other make two phasors: those i elements from the start and from the end, and from the
+// middle both ways. Here it is the phasors for i and i + 1.
 template <int N, class T>
-KVTG_INLINE void load_four(const T* src, int i, Phasor<T>& a, Phasor<T>& b) {
-    constexpr T h = C<1, 8>;
-    const T first = load(src + i), before_middle = load(src + N / 2 - 1 - i);
-    const T after_middle = load(src + N / 2 + i), last = load(src + N - 1 - i);
-    const T p = (after_middle + before_middle) * h, q = (after_middle - before_middle) * h;
+KVTG_INLINE void load_four(const T* src, int i, Phasor<Pair<T>>& a, Phasor<Pair<T>>& b) {
+    const Pair<T> first = load_pair(src + i), before_middle = exchanged(load_pair(src + N / 2 - i - 2));
+    const Pair<T> after_middle = load_pair(src + N / 2 + i), last = exchanged(load_pair(src + N - i - 2));
+    const Pair<T> h = constant(C<1, 8>, first);
+    const Pair<T> p = (after_middle + before_middle) * h, q = (after_middle - before_middle) * h;
     a = {first + p, q - last};
     b = {first - p, q + last};
+}
+
+// Stores one value or two, from p on or backwards from before p.
+template <class T>
+KVTG_INLINE void store_from(T* p, T a) { store(p, a); }
+template <class T>
+KVTG_INLINE void store_from(T* p, Pair<T> a) { store_pair(p, a); }
+template <class T>
+KVTG_INLINE void store_before(T* p, T a) { store(p - 1, a); }
+template <class T>
+KVTG_INLINE void store_before(T* p, Pair<T> a) { store_pair(p - 2, exchanged(a)); }
+
+// Two phasors make four results, which lie as the four elements do.
+template <int N, class T, class V>
+KVTG_INLINE void store_four(T* dst, int i, Phasor<V> x, Phasor<V> z) {
+    const V h = constant(C<1, 8>, x.re), e = (x.re - z.re) * h, d = (x.im + z.im) * h;
+    store_from(dst + i, x.re + z.re);
+    store_before(dst + N - i, x.im - z.im);
+    store_before(dst + N / 2 - i, e + d);
+    store_from(dst + N / 2 + i, e - d);
 }
 
 template <int N, class T>
 void short_network(const T* src, T* dst) {
     if constexpr (N == 2) {
-        const Phasor<T> y = turned_mirrored<1, 16>(Phasor<T>{load(src), load(src + 1)});
+        const Phasor<T> y = turned_mirrored(Phasor<T>{load(src), load(src + 1)}, T(C<1, 16>), T(S<1, 16>));
         store(dst, y.re);
         store(dst + 1, y.im);
     } else if constexpr (N == 4) {
@@ -56,45 +80,45 @@ void short_network(const T* src, T* dst) {
         const Phasor<T> z = lifted<3, 32>(Phasor<T>{load(src + 1), load(src + 2)});
         store_four<4>(dst, 0, x, z);
     } else if constexpr (N <= 16) {
-        Phasor<T> z[2][N / 4];
-        unroll<N / 4>([&](auto j) {
-            load_four<N>(src, j, z[0][j], z[1][j]);
-            z[0][j] = turned<2 * j + 1, 8 * N>(z[0][j]);
-            z[1][j] = turned<3 * (2 * j + 1), 8 * N>(z[1][j]);
+        Phasor<Pair<T>> z[N / 4];
+        unroll<N / 8>([&](auto k) {
+            constexpr int j = 2 * k, angle = 2 * j + 1, next = angle + 2;
+            const auto f = factors<angle, next, 8 * N, T>(), f3 = factors<3 * angle, 3 * next, 8 * N, T>();
+            load_four<N>(src, j, z[j], z[j + 1]);
+            z[j] = turned(z[j], f.re, f.im);
+            z[j + 1] = turned(z[j + 1], f3.re, f3.im);
+            transpose(z[j], z[j + 1]);  // now each holds both phasors of one neighbour
         });
-        unroll<2>([&](auto i) {
-            if constexpr (N == 8) {
-                store_four<8>(dst, i, z[i][0], z[i][1]);
-            } else {
-                const auto [z0, z1, z2, z3] = z[i];
-                store_four<16>(dst, i, plus_conj(z0, z3), plus_conj(z1, z2));
-                store_four<16>(dst, 4 + i, turned<1, 16>(minus_conj(z0, z3)), turned<3, 16>(minus_conj(z1, z2)));
-            }
-        });
+        if constexpr (N == 8) {
+            store_four<8>(dst, 0, z[0], z[1]);
+        } else {
+            store_four<16>(dst, 0, plus_conj(z[0], z[3]), plus_conj(z[1], z[2]));
+            store_four<16>(dst, 4, turned<1, 16>(minus_conj(z[0], z[3])), turned<3, 16>(minus_conj(z[1], z[2])));
+        }
     } else {
-        Phasor<T> z[2][8];
-        unroll<2>([&](auto g) {
-            Phasor<T> a[4], b[4];
-            unroll<4>([&](auto k) { load_four<32>(src, g + 4 * k, a[k], b[k]); });
-            unroll<3>([&](auto k) { a[k + 1] = turned<k + 1, 32>(a[k + 1]); });
-            b[1] = turned<3, 32>(b[1]);
-            b[2] = turned<6, 32>(b[2]);
-            b[3] = turned<1, 32>(b[3]);
-            b[3] = {-b[3].im, b[3].re};  // 9/32 of a turn in all
+        Phasor<Pair<T>> a[4], b[4], z[8];
+        unroll<4>([&](auto k) { load_four<32>(src, 4 * k, a[k], b[k]); });
+        unroll<3>([&](auto k) { a[k + 1] = turned<k + 1, 32>(a[k + 1]); });
+        b[1] = turned<3, 32>(b[1]);
+        b[2] = turned<6, 32>(b[2]);
+        b[3] = turned<1, 32>(b[3]);
+        b[3] = {-b[3].im, b[3].re};  // 9/32 of a turn in all
 
-            butterfly<UpperHalf::Plain>(a);
-            butterfly<UpperHalf::Plain>(b);
-            unroll<4>([&](auto q) {
-                z[g][joined_index<4>(q, 0, 2)] = a[q];
-                z[g][joined_index<4>(q, 1, 2)] = b[q];
-            });
-            // The upper half of the outputs, 2, 3, 6 and 7, should have been conjugates.
-            unroll<8>([&](auto i) {
-                constexpr int angle = (2 * i + 1) * (2 * g + 1);
-                z[g][i] = i % 4 < 2 ? turned<angle, 256>(z[g][i]) : turned_mirrored<angle, 256>(z[g][i]);
-            });
+        butterfly<UpperHalf::Plain>(a);
+        butterfly<UpperHalf::Plain>(b);
+        unroll<4>([&](auto q) {
+            z[joined_index<4>(q, 0, 2)] = a[q];
+            z[joined_index<4>(q, 1, 2)] = b[q];
         });
-        unroll<8>([&](auto i) { store_four<32>(dst, i, z[0][i], z[1][i]); });
+        // The upper half of the outputs, 2, 3, 6 and 7, should have been conjugates.
+        unroll<8>([&](auto i) {
+            const auto f = factors<2 * i + 1, 3 * (2 * i + 1), 256, T>();
+            z[i] = i % 4 < 2 ? turned(z[i], f.re, f.im) : turned_mirrored(z[i], f.re, f.im);
+        });
+        unroll<4>([&](auto k) {
+            transpose(z[2 * k], z[2 * k + 1]);
+            store_four<32>(dst, 2 * k, z[2 * k], z[2 * k + 1]);
+        });
     }
 }
 

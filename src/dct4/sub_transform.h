@@ -14,7 +14,7 @@ inline constexpr int kept_together = 8, kept_size = kept_together * 2 * long_rad
 // The row pairs of the first of the shorter columns; those of the next start kept_size elements behind.
 template <class T>
 RowPairs<long_radix, T> work_rows(SpecArena arena, const SubTransform<T>& s) {
-    return {arena[s.work_buffer], s.R * kept_size, 3, kept_together - 1};
+    return {arena[s.work_buffer], s.sub_radix * kept_size, 3, kept_together - 1};
 }
 
 template <class T>
@@ -72,7 +72,7 @@ void join_row_pairs(const T* in, const T* factors, int u, int units, RowPairs<lo
 // The row pairs u ... u+count-1 of the shorter columns.
 template <class T>
 void run_twiddle_stage(SpecArena arena, const SubTransform<T>& s, int u, int count, RowPairs<long_radix, T> out) {
-    const int R = s.R, units = s.L / (2 * R);
+    const int R = s.sub_radix, units = s.units();
     const auto in = work_rows(arena, s);
     const T* factors = arena[arena[s.stage]->table] + u * (R - 1) * 2 * lane_count<T>;
     for (const int end = u + count; u < end; u++, factors += (R - 1) * 2 * lane_count<T>) {
@@ -99,9 +99,9 @@ KVTG_INLINE void prefetch(Samples<T> x) {
 
 template <int L, class T>
 void run_kernels(const SubTransform<T>& s, Samples<T> x, RowPairs<long_radix, T> y) {
-    for (int c = 0; c < s.R; c++, y.start += kept_size) {
-        if (c + 1 < s.R) prefetch<L>(x.every(s.R, c + 1));
-        transform_columns<L>(x.every(s.R, c), y);
+    for (int c = 0; c < s.sub_radix; c++, y.start += kept_size) {
+        if (c + 1 < s.sub_radix) prefetch<L>(x.every(s.sub_radix, c + 1));
+        transform_columns<L>(x.every(s.sub_radix, c), y);
     }
 }
 
@@ -109,15 +109,15 @@ void run_kernels(const SubTransform<T>& s, Samples<T> x, RowPairs<long_radix, T>
 template <class T>
 void run_sub_recursion(SpecArena arena, const SubTransform<T>& s, Samples<T> x) {
     auto y = work_rows(arena, s);
-    switch (s.L / s.R) {
+    switch (s.sub_length / s.sub_radix) {
         case 16: return run_kernels<16>(s, x, y);
         case 32: return run_kernels<32>(s, x, y);
         case 64: return run_kernels<64>(s, x, y);
     }
     const SubTransform<T>& inner = *arena[s.inner];
-    for (int c = 0; c < s.R; c++, y.start += kept_size) {
-        run_sub_recursion(arena, inner, x.every(s.R, c));
-        run_twiddle_stage(arena, inner, 0, inner.L / (2 * inner.R), y);
+    for (int c = 0; c < s.sub_radix; c++, y.start += kept_size) {
+        run_sub_recursion(arena, inner, x.every(s.sub_radix, c));
+        run_twiddle_stage(arena, inner, 0, inner.units(), y);
     }
 }
 

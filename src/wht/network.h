@@ -48,11 +48,11 @@ KVTG_INLINE void inner_strides(Vector& a, Vector& b) {
 
 // The strides 1 ... count/2 over an array of values, each half on its own first: that needs fewer registers.
 template <int count, class Value>
-KVTG_INLINE void network(Value* x) {
+KVTG_INLINE void outer_strides(Value* x) {
     if constexpr (count > 1) {
         constexpr int half = count / 2;
-        network<half>(x);
-        network<half>(x + half);
+        outer_strides<half>(x);
+        outer_strides<half>(x + half);
         unroll<half>([&](auto i) {
             const Value a = x[i], b = x[i + half];
             x[i] = a + b, x[i + half] = a - b;

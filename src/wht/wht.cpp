@@ -19,31 +19,31 @@ constexpr std::array<int, 14> buffer_sizes<double>{0, 0, 0, 0, 0, 0, 0, 0, 2048,
 // Transforms N elements and gives the results to write(position, value), after the last element was read. What does not
 // fit into the registers is transformed in eight parts, each into a row of `work`; the last three strides join them.
 template <int N, bool is_aligned, class T, class Write>
-KVTG_INLINE void transform(const T* src, T* work, int row, Write write) {
+KVTG_INLINE void hadamard_network(const T* src, T* work, int row, Write write) {
     constexpr int lanes = 16 / sizeof(T);
     using Vector = decltype(load_vector<is_aligned>(src));
     if constexpr (N < 2 * lanes) {
         T x[N];
         unroll<N>([&](auto i) { x[i] = load(src + i); });
-        network<N>(x);
+        outer_strides<N>(x);
         unroll<N>([&](auto i) { write(i, x[i]); });
     } else if constexpr (N <= 16 * lanes) {
         Vector x[N / lanes];
         unroll<N / lanes>([&](auto i) { x[i] = load_vector<is_aligned>(src + i * lanes); });
         unroll<N / lanes / 2>([&](auto i) { inner_strides(x[2 * i], x[2 * i + 1]); });
-        network<N / lanes>(x);
+        outer_strides<N / lanes>(x);
         unroll<N / lanes>([&](auto i) { write(i * lanes, x[i]); });
     } else {
         constexpr int part = N / 8;
         for (int i = 0; i < 8; i++) {
             T* const to = work + i * row;
-            transform<part, is_aligned>(src + i * part, to, part / 8,
-                                        [=](int n, Vector value) { store_vector<false>(to + n, value); });
+            hadamard_network<part, is_aligned>(src + i * part, to, part / 8,
+                                               [=](int n, Vector value) { store_vector<false>(to + n, value); });
         }
         for (int n = 0; n < part; n += lanes) {
             Vector x[8];
             unroll<8>([&](auto i) { x[i] = load_vector<false>(work + i * row + n); });
-            network<8>(x);
+            outer_strides<8>(x);
             unroll<8>([&](auto i) { write(i * part + n, x[i]); });
         }
     }
@@ -60,14 +60,14 @@ KVTG_INLINE int transform(const T* src, T* dst, int flag, void* buffer) {
         };
         if constexpr (buffer_size == 0) {
             T work[N];
-            transform<N, is_aligned>(src, work, N / 8, write);
+            hadamard_network<N, is_aligned>(src, work, N / 8, write);
         } else {
             // Rows a power of two apart would share their cache sets: spread them over the whole buffer.
             constexpr int row = buffer_size / 8 / sizeof(T);
             T* const work = static_cast<T*>(buffer ? buffer : kvtMalloc(buffer_size));
             has_memory = work;
             if (!has_memory) return;
-            transform<N, is_aligned>(src, work, row, write);
+            hadamard_network<N, is_aligned>(src, work, row, write);
             if (!buffer) kvtFree(work);
         }
     });
