@@ -87,9 +87,10 @@ KVTG_DECLARE(DFTInv_CToC, 64fc)
  *
  * The spectrum of N real values is symmetric, so only its lines k = 0 ... N/2 are stored, as real parts R_k and
  * imaginary parts I_k, in one of three formats:
- *   CCS    R_0, 0, R_1, I_1, ... as pairs: N + 2 elements, for odd N N + 1
+ *   CCS    R_0, 0, R_1, I_1, ... as pairs: N + 2 elements, or N + 1 for odd N
  *   Pack   R_0, R_1, I_1, R_2, I_2, ... without the zeros: N elements, for even N with R_(N/2) at the end
- *   Perm   as Pack, but for even N with R_(N/2) right after R_0 */
+ *   Perm   as Pack, but for even N with R_(N/2) right after R_0
+ * An array that is transformed in place must have room for both sides. */
 
 /* Forward: N real values to half a spectrum. */
 KVTG_DECLARE(DFTFwd_RToCCS, 32f)

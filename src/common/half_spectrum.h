@@ -22,13 +22,4 @@ constexpr int position_of_im(int k) {
     return position_of_re<F, N>(k) + 1;
 }
 
-// The even lines of a spectrum that a network reads or writes, as the spectrum of half the length.
-template <class Spectrum>
-struct EvenLines {
-    Spectrum X;
-
-    KVTG_INLINE decltype(auto) re(int k) const { return X.re(2 * k); }
-    KVTG_INLINE decltype(auto) line(int k) const { return X.line(2 * k); }
-};
-
 }  // namespace kvtg

@@ -73,6 +73,12 @@ using Factors = Pair<double>;
 KVTG_INLINE Pair<double> operator*(double s, Pair<double> a) { return _mm_set1_pd(s) * a.both; }
 KVTG_INLINE Pair<double> operator*(Factors s, Pair<double> a) { return s.both * a.both; }
 
+// cos(2*pi*k/N) for the first value and sin(2*pi*k/N) for the second.
+template <int k, int N>
+KVTG_INLINE Factors CS() {
+    return {C<k, N>, S<k, N>};
+}
+
 // x added to the first only.
 KVTG_INLINE Pair<double> add_to_first(Pair<double> a, double x) {
     a.both[0] += x;

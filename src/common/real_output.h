@@ -1,6 +1,7 @@
+// Where real outputs are written to.
 #pragma once
 
-#include "common/frame.h"
+#include "common/pair.h"
 
 namespace kvtg {
 
@@ -17,5 +18,36 @@ struct RealOutput {
     };
     KVTG_INLINE Element operator[](int n) const { return {dst + n, scale}; }
 };
+
+// Outputs n and m. It pays to scale them together, and to store neighbours together.
+template <class Output, class T>
+KVTG_INLINE void write_pair(Output y, int n, int m, Pair<T> values) {
+    y[n] = values.first();
+    y[m] = values.second();
+}
+template <class T>
+KVTG_INLINE void write_pair(RealOutput<T> y, int n, int m, Pair<T> values) {
+    const Pair<T> scaled = Pair(y.scale, y.scale).both * values.both;
+    if (m == n + 1) return store_pair(y.dst + n, scaled);
+    store(y.dst + n, scaled.both[0]);
+    store(y.dst + m, scaled.both[1]);
+}
+
+// Outputs n to n + 3: four floats fill a register.
+template <class Output, class T>
+KVTG_INLINE void write_four(Output y, int n, Pair<T> a, Pair<T> b) {
+    write_pair(y, n, n + 1, a);
+    write_pair(y, n + 2, n + 3, b);
+}
+KVTG_INLINE void write_four(RealOutput<float> y, int n, Pair<float> a, Pair<float> b) {
+    _mm_storeu_ps(y.dst + n, _mm_set1_ps(y.scale) * _mm_movelh_ps(a.both, b.both));
+}
+
+// All outputs: neighbours(n) gives the outputs n and n + 1, for every even n.
+template <int N, class Output, class Neighbours>
+KVTG_INLINE void write_all(Output y, Neighbours neighbours) {
+    unroll<N / 4>([&](auto i) { write_four(y, 4 * i, neighbours(4 * i), neighbours(4 * i + 2)); });
+    if (N % 4) write_pair(y, N - 2, N - 1, neighbours(N - 2));
+}
 
 }  // namespace kvtg

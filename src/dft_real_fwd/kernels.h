@@ -26,14 +26,8 @@ KVTG_INLINE Pair<double> line2_of_3(T z0, Pair<T> a) {
     return add_to_first(Factors(-0.5, S<1, 3>) * a, z0);
 }
 
-// cos(2*pi*k/N) for the first value of a pair and sin(2*pi*k/N) for the second.
-template <int k, int N>
-KVTG_INLINE Factors CS() {
-    return {C<k, N>, S<k, N>};
-}
-
-// The conjugates of a 3-point transform's lines. The imaginary parts subtract the other way round, which tells where a
-// zero results: the second is a conjugate again.
+// The 3-point transform of complex values, lines 1 and 2 as their conjugates. Their imaginary parts are formed negated:
+// that decides the sign of a zero.
 template <class T>
 KVTG_INLINE std::array<Pair<T>, 3> conjugate_dft3(Pair<T> a, Pair<T> b, Pair<T> c) {
     const Pair<T> sum = b + c, m = Factors(-0.5, 0.5) * sum + conjugate(a);

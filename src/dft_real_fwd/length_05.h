@@ -1,16 +1,28 @@
 #pragma once
 
-#include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum.h"
+#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
+template <class T>
+struct Dft5 {
+    T line0;
+    Pair<double> line1, line3;  // not rounded yet
+
+    KVTG_INLINE explicit Dft5(const T (&x)[5]) {
+        const Pair<T> outer = sum_and_difference(x[1], x[4]), inner = sum_and_difference(x[3], x[2]);
+        line0 = x[0] + (outer.first() + inner.first());
+        line1 = add_to_first(CS<-1, 5>() * outer + CS<2, 5>() * inner, x[0]);
+        line3 = add_to_first(CS<2, 5>() * outer, x[0]) + CS<1, 5>() * inner;
+    }
+};
+
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_5(const T (&x)[5], Output&& X) {
-    const Pair<T> outer = sum_and_difference(x[1], x[4]), inner = sum_and_difference(x[3], x[2]);
-    X.re(0) = x[0] + (outer.first() + inner.first());
-    write_line(X, 1, add_to_first(CS<-1, 5>() * outer + CS<2, 5>() * inner, x[0]));
-    write_conjugate(X, 2, add_to_first(CS<2, 5>() * outer, x[0]) + CS<1, 5>() * inner);
+    const Dft5<T> z(x);
+    X.re(0) = z.line0;
+    write_line(X, 1, z.line1);
+    write_conjugate(X, 2, z.line3);
 }
 
 }  // namespace kvtg

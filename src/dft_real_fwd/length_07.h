@@ -1,7 +1,7 @@
 #pragma once
 
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum.h"
+#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -16,7 +16,7 @@ struct Mirrored7 {
           p3(sum_and_difference(x[4], x[3])) {}
 
     KVTG_INLINE T line0() const { return x0 + (p1.first() + p2.first() + p3.first()); }
-    KVTG_INLINE Pair<double> minus_line2() const {
+    KVTG_INLINE Pair<double> line5() const {
         return add_to_first(CS<2, 7>() * p1, x0) + CS<3, 7>() * p2 + CS<1, 7>() * p3;
     }
     KVTG_INLINE Pair<double> line3() const {
@@ -31,7 +31,7 @@ KVTG_INLINE void dft_real_fwd_7(const T (&x)[7], Output&& X) {
     const Mirrored7<T> z(x);
     X.re(0) = z.line0();
     write_line(X, 1, add_to_first(CS<-1, 7>() * z.p1 + CS<2, 7>() * z.p2 + CS<3, 7>() * z.p3, x[0]));
-    write_conjugate(X, 2, z.minus_line2());
+    write_conjugate(X, 2, z.line5());
     write_line(X, 3, z.line3());
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum.h"
+#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -17,10 +17,10 @@ KVTG_INLINE void dft_real_fwd_9(const T (&x)[9], Output&& X) {
     write_conjugate(X, 3, line2_of_3(sum0, a));
 
     const Factors c(C<1, 9>, C<2, 9>), s(S<1, 9>, S<2, 9>);
-    const Complex<Pair<T>> turned = Complex(c * z12.re - s * z12.im, s * z12.re + c * z12.im);
-    const auto [line1, line2, line4] = conjugate_dft3(z0, first(turned), second(turned));
-    write_conjugate(X, 1, line1);
-    write_conjugate(X, 2, line2);
+    const Complex<Pair<T>> twiddled = Complex(c * z12.re - s * z12.im, s * z12.re + c * z12.im);
+    const auto [line8, line7, line4] = conjugate_dft3(z0, first(twiddled), second(twiddled));
+    write_conjugate(X, 1, line8);
+    write_conjugate(X, 2, line7);
     write_line(X, 4, line4);
 }
 

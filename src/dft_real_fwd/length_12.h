@@ -1,7 +1,7 @@
 #pragma once
 
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum.h"
+#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -17,10 +17,10 @@ KVTG_INLINE void dft_real_fwd_12(const T (&x)[12], Output&& X) {
     });
 
     const Pair<T> sum = y02[1] + y02[2], line0_6 = y02[0] + sum;
-    const Complex line4_2(y02[0] - 0.5 * sum, S<1, 3> * (y02[1] - y02[2]));
+    const Complex line8_2(y02[0] - 0.5 * sum, S<1, 3> * (y02[1] - y02[2]));
     X.re(0) = line0_6.first();
-    write_conjugate(X, 4, first(line4_2));
-    write_line(X, 2, second(line4_2));
+    write_conjugate(X, 4, first(line8_2));
+    write_line(X, 2, second(line8_2));
     X.re(6) = line0_6.second();
 
     const auto [line3, line7, line11] = dft3<Direction::Forward>(y3[0], y3[1], y3[2]);

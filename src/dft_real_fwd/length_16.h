@@ -4,6 +4,23 @@
 
 namespace kvtg {
 
+// Lines 0, 2, 4, ... as those of half the length.
+template <class Output>
+struct EvenLines {
+    Output X;
+
+    KVTG_INLINE decltype(auto) re(int k) const { return X.re(2 * k); }
+};
+
+template <class Output, class T>
+KVTG_INLINE void write_line(EvenLines<Output> X, int k, Pair<T> line) {
+    write_line(X.X, 2 * k, line);
+}
+template <class Output, class T>
+KVTG_INLINE void write_conjugate(EvenLines<Output> X, int k, Pair<T> line) {
+    write_conjugate(X.X, 2 * k, line);
+}
+
 // The sums of the inputs half a length apart give the even lines, their differences the odd ones.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_16(const T (&x)[16], Output&& X) {

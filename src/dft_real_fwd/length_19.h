@@ -1,7 +1,7 @@
 #pragma once
 
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum.h"
+#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -53,7 +53,7 @@ KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
     const V g1 = g - g_turned, i1 = i_turned + i, g2 = g + g_turned, i2 = i - i_turned;
 
     // Twiddle factors, then 3-point transforms across them.
-    const V t0 = p2_17 + p, t0_turned = s * (Factors(q2_17) + q);  // the sum stays double
+    const V t0 = p2_17 + p, t0_turned = s * (Pair<double>(q2_17) + q);  // the sum stays double
     const V t1 = Factors(C<2, 9>, -C<4, 9>) * g1 + Factors(S<2, 9>, S<4, 9>) * i1;
     const V t1_turned = Factors(s * C<2, 9>, -s * C<4, 9>) * i1 - Factors(s * S<2, 9>, s * S<4, 9>) * g1;
     const V t2 = C<1, 9> * g2 + S<1, 9> * i2, t2_turned = s * C<1, 9> * i2 - s * S<1, 9> * g2;

@@ -12,10 +12,10 @@ struct Dft7 {
 
     KVTG_INLINE explicit Dft7(Mirrored7<T> z)
         : y0(z.line0()), y6(add_to_first(CS<1, 7>() * z.p1 + CS<-2, 7>() * z.p2 + CS<-3, 7>() * z.p3, z.x0)),
-          y5(z.minus_line2()), y3(z.line3()) {}
+          y5(z.line5()), y3(z.line3()) {}
 };
 
-// 3 x 7 without twiddle factors, the 7-point transforms first.
+// 3 x 7 without twiddle factors: the 7-point transforms first.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_21(const T (&x)[21], Output&& X) {
     const auto dft7 = [&](int first) __attribute__((always_inline)) {
@@ -38,10 +38,10 @@ KVTG_INLINE void dft_real_fwd_21(const T (&x)[21], Output&& X) {
     write_line(X, 10, line10);
     write_conjugate(X, 4, line17);
 
-    const auto [line9, line2, line5] = conjugate_dft3(a.y5, b.y5, c.y5);
-    write_conjugate(X, 9, line9);
+    const auto [line12, line2, line16] = conjugate_dft3(a.y5, b.y5, c.y5);
+    write_conjugate(X, 9, line12);
     write_line(X, 2, line2);
-    write_conjugate(X, 5, line5);
+    write_conjugate(X, 5, line16);
 }
 
 }  // namespace kvtg

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/complex.h"
-#include "dft_real_fwd/length_11.h"
+#include "common/sums_11.h"
+#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 

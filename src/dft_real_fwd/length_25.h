@@ -1,27 +1,24 @@
 #pragma once
 
-#include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum.h"
+#include "dft_real_fwd/length_05.h"
 
 namespace kvtg {
 
 // 5 x 5: a 5-point transform of every fifth input, twiddle factors, then 5-point transforms across them. A value is a
-// pair [re, im]. Of the first transforms only lines 0, 1 and 2 are needed, the others are conjugates.
+// pair [re, im]. Of the first transforms only lines 0, 1 and 3 are needed, the others are conjugates.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_25(const T (&x)[25], Output&& X) {
     constexpr double c1 = C<1, 5>, c2 = -C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
 
     T line0[5];
-    Pair<T> line1[5], minus_line2[5];  // re - i*im
+    Pair<T> line1[5], line3[5];
     unroll<5>([&](auto j) {
-        const Pair<T> outer = sum_and_difference(x[j + 5], x[j + 20]), inner = sum_and_difference(x[j + 15], x[j + 10]);
-        line0[j] = outer.first() + inner.first() + x[j];
-        line1[j] = add_to_first(CS<-1, 5>() * outer + CS<2, 5>() * inner, x[j]);
-        minus_line2[j] = add_to_first(CS<2, 5>() * outer, x[j]) + CS<1, 5>() * inner;
+        const Dft5<T> z({x[j], x[j + 5], x[j + 10], x[j + 15], x[j + 20]});
+        line0[j] = z.line0, line1[j] = z.line1, line3[j] = z.line3;
     });
 
     // z * (c - i*s)
-    const auto turned = [](Pair<double> z, double c, double s) -> Pair<T> {
+    const auto twiddled = [](Pair<double> z, double c, double s) -> Pair<T> {
         return c * z + Factors(s, -s) * exchanged(z);
     };
 
@@ -36,7 +33,7 @@ KVTG_INLINE void dft_real_fwd_25(const T (&x)[25], Output&& X) {
     // Lines 1, 6, 11 and, as conjugates, 4 and 9.
     {
         Pair<T> z[5] = {line1[0]};
-        unroll<4>([&](auto i) { z[i + 1] = turned(line1[i + 1], C<i + 1, 25>, S<i + 1, 25>); });
+        unroll<4>([&](auto i) { z[i + 1] = twiddled(line1[i + 1], C<i + 1, 25>, S<i + 1, 25>); });
         const Pair<T> outer = z[1] + z[4], inner = z[3] + z[2];
         const Pair<double> outer_turned = exchanged(z[1] - z[4]), inner_turned = exchanged(z[3] - z[2]);
         write_line(X, 1, inner + (z[0] + outer));
@@ -51,11 +48,11 @@ KVTG_INLINE void dft_real_fwd_25(const T (&x)[25], Output&& X) {
         write_conjugate(X, 9, minus_plus(r, t));
     }
 
-    // Lines 2, 7, 12 and, as conjugates, 3 and 8. The values are re - i*im, and the last one has the opposite sign.
+    // Lines 2, 7, 12 and, as conjugates, 3 and 8. The values are conjugates, and the last one is formed negated.
     {
-        Pair<T> z[4] = {minus_line2[0]};
-        unroll<3>([&](auto i) { z[i + 1] = turned(minus_line2[i + 1], C<2 * i + 2, 25>, -S<2 * i + 2, 25>); });
-        const Pair<T> minus_z4 = turned(minus_line2[4], -C<8, 25>, S<8, 25>);
+        Pair<T> z[4] = {line3[0]};
+        unroll<3>([&](auto i) { z[i + 1] = twiddled(line3[i + 1], C<2 * i + 2, 25>, -S<2 * i + 2, 25>); });
+        const Pair<T> minus_z4 = twiddled(line3[4], -C<8, 25>, S<8, 25>);
         const Pair<T> outer = first_and_second(z[1], minus_z4) - first_and_second(minus_z4, z[1]), inner = z[3] + z[2];
         const Pair<double> outer_turned = exchanged(z[1] + minus_z4);
         const Pair<double> inner_turned = exchanged(first_and_second(z[3], z[2]) - first_and_second(z[2], z[3]));

@@ -1,21 +1,17 @@
 #pragma once
 
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum.h"
+#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
-// 13 x 2 without twiddle factors, the 13-point transforms first: that of the even inputs and that of the odd ones side
-// by side. They are convolutions as at length 13, with other factors.
+// 2 x 13 without twiddle factors: the 13-point transforms first, that of the even inputs and that of the odd ones side
+// by side. They are convolutions as at length 13, but their kernel starts at another power.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_26(const T (&x)[26], Output&& X) {
     using V = Pair<T>;
-    constexpr auto line = [](int k) { return rader_line(13, 2, k); };
-    constexpr ComplexFactor k2 = kernel_factor(13, turned(line(2), -1, 6));
-    constexpr ComplexFactor k4 = kernel_factor(13, turned(line(4), -1, 3));
-    constexpr ComplexFactor k5 = kernel_factor(13, turned(line(5), -1, 6));
-    constexpr ComplexFactor k9 = kernel_factor(13, line(9));
-    constexpr ComplexFactor k11 = kernel_factor(13, turned(line(11), 1, 12));
+    constexpr auto k = [](int line) { return kernel_factor(13, turned(rader_line(13, 2, line), -line, 12)); };
+    constexpr ComplexFactor k2 = k(2), k4 = k(4), k5 = k(5), k9 = k(9), k11 = k(11);
     constexpr double s = S<1, 3>;
 
     // The spectrum of the inputs, 4 x 3 without twiddle factors: a line is a + i*b.
@@ -49,9 +45,9 @@ KVTG_INLINE void dft_real_fwd_26(const T (&x)[26], Output&& X) {
         re[6] = n + n_turned;
     }
     {
-        const V im3 = k9.re * b3 + k9.im * a3, re3 = k9.re * a3 - k9.im * b3;
+        const V im3 = k9.re * a3 - k9.im * b3, re3 = -k9.im * a3 - k9.re * b3;
         const V im1 = k11.re * b1 + k11.im * a1, re1 = k11.re * a1 - k11.im * b1;
-        const V re7 = k5.re * a7 - k5.im * b7, im7 = k5.im * a7 + k5.re * b7;
+        const V re7 = k5.im * a7 + k5.re * b7, im7 = k5.im * b7 - k5.re * a7;
 
         const V p = im1 - re7, q = re1 + im7, sum = im1 + re7;
         const V g = s * p - 0.5 * q, m = im3 + 0.5 * g, m_turned = s * 0.5 * p + s * s * q;
@@ -67,14 +63,16 @@ KVTG_INLINE void dft_real_fwd_26(const T (&x)[26], Output&& X) {
     // The even lines of the result are the sums of the two transforms' lines, the odd ones their differences.
     X.re(0) = re[0].first() + re[0].second();
     X.re(13) = re[0].first() - re[0].second();
-    const V line12 = firsts(re[1], im[1]), line1 = seconds(re[1], im[1]);
-    write_conjugate(X, 12, line12 + line1);
-    write_conjugate(X, 1, first_and_second(line12, line1) - first_and_second(line1, line12));
-    unroll<5>([&](auto i) {
-        constexpr int j = i + 2, even = j % 2 ? 13 - j : j;
+    unroll<6>([&](auto i) {
+        constexpr int j = i + 1, even = j % 2 ? 13 - j : j;
         const V a = firsts(re[j], im[j]), b = seconds(re[j], im[j]);
-        write_line(X, even, a + b);
-        write_conjugate(X, 13 - even, a - b);
+        if constexpr (j == 1) {  // formed as conjugates
+            write_conjugate(X, 12, a + b);
+            write_conjugate(X, 1, first_and_second(a, b) - first_and_second(b, a));
+        } else {
+            write_line(X, even, a + b);
+            write_conjugate(X, 13 - even, a - b);
+        }
     });
 }
 

@@ -5,7 +5,7 @@
 
 #include "common/complex.h"
 #include "common/real_output.h"
-#include "dft_real_inv/half_spectrum.h"
+#include "dft_real_inv/spectrum_input.h"
 
 namespace kvtg {
 
@@ -36,51 +36,15 @@ struct SteppedOutputs {
     KVTG_INLINE decltype(auto) operator[](int n) const { return y[place(n)]; }
 };
 
-// Outputs n and m. It pays to scale them together, and to store neighbours together.
-template <class T, class Output>
-KVTG_INLINE void write(Output y, int n, int m, Pair<T> outputs) {
-    y[n] = outputs.first();
-    y[m] = outputs.second();
-}
-template <class T>
-KVTG_INLINE void write(RealOutput<T> y, int n, int m, Pair<T> outputs) {
-    const Pair<T> scaled = Pair(y.scale, y.scale).both * outputs.both;
-    if (m == n + 1) return store_pair(y.dst + n, scaled);
-    store(y.dst + n, scaled.both[0]);
-    store(y.dst + m, scaled.both[1]);
-}
 template <int N, class Output, class T>
-KVTG_INLINE void write(SteppedOutputs<N, Output> outputs, int n, int m, Pair<T> values) {
-    write(outputs.y, outputs.place(n), outputs.place(m), values);
+KVTG_INLINE void write_pair(SteppedOutputs<N, Output> outputs, int n, int m, Pair<T> values) {
+    write_pair(outputs.y, outputs.place(n), outputs.place(m), values);
 }
 
-// Outputs n to n + 3: four floats fill a register.
-template <class T, class Output>
-KVTG_INLINE void write_four(Output y, int n, Pair<T> a, Pair<T> b) {
-    write(y, n, n + 1, a);
-    write(y, n + 2, n + 3, b);
-}
-KVTG_INLINE void write_four(RealOutput<float> y, int n, Pair<float> a, Pair<float> b) {
-    _mm_storeu_ps(y.dst + n, _mm_set1_ps(y.scale) * _mm_movelh_ps(a.both, b.both));
-}
-
-// All outputs: neighbours(n) gives the outputs n and n + 1, for every even n.
-template <int N, class Output, class Neighbours>
-KVTG_INLINE void write_all(Output y, Neighbours neighbours) {
-    unroll<N / 4>([&](auto i) { write_four(y, 4 * i, neighbours(4 * i), neighbours(4 * i + 2)); });
-    if (N % 4) write(y, N - 2, N - 1, neighbours(N - 2));
-}
-
-// What line j adds to the cosine sum and to the sine sum of output m, for k = j*m.
-template <int k, int N>
-KVTG_INLINE Pair<double> turned(Pair<double> line) {
-    return Factors(C<k, N>, S<k, N>) * line;
-}
-
-// Outputs m and N-m from the cosine sum and the sine sum of output m.
+// Outputs m and N-m from the cosine sum and the sine sum of output m. To these, line j adds CS<j * m, N>() * line.
 template <int m, int N, class T, class Output>
-KVTG_INLINE void write_outputs(Output y, Pair<T> sums) {
-    write(y, m, N - m, difference_and_sum(sums));
+KVTG_INLINE void write_mirrored(Output y, Pair<T> sums) {
+    write_pair(y, m, N - m, difference_and_sum(sums));
 }
 
 // 2 x p without twiddle factors: the sums of the lines p apart give the even outputs, their differences the odd ones.
@@ -134,6 +98,14 @@ KVTG_INLINE void last_inverse_4(const std::array<Pair<T>, p>& line0_2, const std
     });
 }
 
+// The 5-point transforms that end a longer one: line 0 comes first everywhere.
+template <class T, class Output>
+KVTG_INLINE void last_inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y) {
+    y[0] = line0 + line1.first() + line2.first();
+    write_mirrored<1, 5, T>(y, add_to_first(CS<1, 5>() * line1, line0) + CS<2, 5>() * line2);
+    write_mirrored<2, 5, T>(y, add_to_first(CS<2, 5>() * line1, line0) + CS<4, 5>() * line2);
+}
+
 // line * exp(2*pi*i*k/N). Where the cosine is negative, the real part is formed negated: that decides the sign of a
 // zero.
 template <int k, int N, class T>
@@ -149,19 +121,11 @@ KVTG_INLINE Pair<T> twiddled(Pair<T> line) {
 // line * (re + i*im), and the same of the line's conjugate.
 template <class T>
 KVTG_INLINE Pair<double> times(double re, double im, Pair<T> line) {
-    return re * line + Pair<double>(-im, im) * exchanged(line);
+    return re * line + Factors(-im, im) * exchanged(line);
 }
 template <class T>
 KVTG_INLINE Pair<double> conjugate_times(double re, double im, Pair<T> line) {
-    return Pair<double>(re, -re) * line + im * exchanged(line);
-}
-
-// The 5-point transforms that end a longer one: line 0 comes first everywhere.
-template <class T, class Output>
-KVTG_INLINE void last_inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y) {
-    y[0] = line0 + line1.first() + line2.first();
-    write_outputs<1, 5, T>(y, add_to_first(turned<1, 5>(line1), line0) + turned<2, 5>(line2));
-    write_outputs<2, 5, T>(y, add_to_first(turned<2, 5>(line1), line0) + turned<4, 5>(line2));
+    return Factors(re, -re) * line + im * exchanged(line);
 }
 
 }  // namespace kvtg

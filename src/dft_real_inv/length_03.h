@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_inv/half_spectrum.h"
+#include "dft_real_inv/spectrum_input.h"
 
 namespace kvtg {
 

@@ -8,8 +8,8 @@ namespace kvtg {
 template <class T, class Output>
 KVTG_INLINE void inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y) {
     y[0] = line1.first() + line2.first() + line0;
-    write_outputs<1, 5, T>(y, add_to_first(turned<1, 5>(line1) + turned<2, 5>(line2), line0));
-    write_outputs<2, 5, T>(y, add_to_first(turned<2, 5>(line1), line0) + turned<4, 5>(line2));
+    write_mirrored<1, 5, T>(y, add_to_first(CS<1, 5>() * line1 + CS<2, 5>() * line2, line0));
+    write_mirrored<2, 5, T>(y, add_to_first(CS<2, 5>() * line1, line0) + CS<4, 5>() * line2);
 }
 
 template <class T, class Input, class Output>

@@ -4,19 +4,34 @@
 
 namespace kvtg {
 
-// Line 0 comes last in the first two sums and first in the others. From CCS, line 3 is added before line 2.
+// Output 0, and of the outputs 1, 2 and 3 the cosine sum beside the sine sum.
+template <class T>
+struct Sums7 {
+    T output0;
+    Pair<T> sums[4];
+};
+
+// Line 0 comes last in the first two sums and first in the others. Line 3 may be added before line 2.
+template <bool line3_first, class T>
+KVTG_INLINE Sums7<T> sums_7(T line0, Pair<T> line1, Pair<T> line2, Pair<T> line3) {
+    constexpr int a = line3_first ? 3 : 2, b = 5 - a;
+    const Pair<T> line_a = line3_first ? line3 : line2, line_b = line3_first ? line2 : line3;
+    return {line1.first() + line_a.first() + line_b.first() + line0,
+            {{},
+             add_to_first(CS<1, 7>() * line1 + CS<a, 7>() * line_a + CS<b, 7>() * line_b, line0),
+             add_to_first(CS<2, 7>() * line1, line0) + CS<2 * a, 7>() * line_a + CS<2 * b, 7>() * line_b,
+             add_to_first(CS<3, 7>() * line1, line0) + CS<3 * a, 7>() * line_a + CS<3 * b, 7>() * line_b}};
+}
+
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_7(const Input& X, Output y) {
-    constexpr int a = Input::format == Format::CCS ? 3 : 2, b = 5 - a;
-    const T line0 = X.re(0);
-    const Pair<T> line1 = X.line(1), line_a = X.line(a), line_b = X.line(b);
-    y[0] = line1.first() + line_a.first() + line_b.first() + line0;
-    write_outputs<1, 7, T>(y, add_to_first(turned<1, 7>(line1) + turned<a, 7>(line_a) + turned<b, 7>(line_b), line0));
-    unroll<2>([&](auto i) {
-        constexpr int m = i + 2;
-        write_outputs<m, 7, T>(
-            y, add_to_first(turned<m, 7>(line1), line0) + turned<m * a, 7>(line_a) + turned<m * b, 7>(line_b));
-    });
+    constexpr bool line3_first = Input::format == Format::CCS;
+    const Pair<T> line1 = X.line(1), line2 = X.line(2), line3 = X.line(3);
+    const auto [output0, sums] = sums_7<line3_first>(X.re(0), line1, line2, line3);
+    y[0] = output0;
+    write_mirrored<1, 7>(y, sums[1]);
+    write_mirrored<2, 7>(y, sums[2]);
+    write_mirrored<3, 7>(y, sums[3]);
 }
 
 }  // namespace kvtg

@@ -27,11 +27,11 @@ KVTG_INLINE Convolution11<T> convolution_11(const Input& X) {
     const V a1 = line1 + c1 * p1 + c2 * p2, b1 = s1 * q1 + Factors(-s2, s2) * q2;
     const V a2 = line1 + c2 * p1 + c1 * p2, b2 = Factors(s2, -s2) * q1 + s1 * q2;
     const V total = p2 + (line1 + p1);
-    const Factors im_total = Pair<Total>(p2) + (Pair<Total>(line1) + p1);
+    const Pair<double> im_total = Pair<Total>(p2) + (Pair<Total>(line1) + p1);
 
     // Times the kernel's.
-    const V u0 = Factors(X.re(0), -0.0) -
-                 Factors(0.1, rounded(exact_sqrt(11)) * 0.1) * first_and_second(Factors(total), im_total);
+    const Pair<double> totals = first_and_second(Pair<double>(total), im_total);
+    const V u0 = add_to_first(Factors(-1.0 / 10, -rounded(exact_sqrt(11)) * (1.0 / 10)) * totals, X.re(0));
     const V u1 = Factors(k2.re, k3.im) * a1 + Factors(k2.im, -k3.re) * b1;
     const V v1 = Factors(k2.re, -k3.im) * b1 - Factors(k2.im, k3.re) * a1;
     const V u2 = Factors(k4.re, k9.im) * a2 + Factors(k4.im, -k9.re) * b2;
@@ -70,7 +70,7 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_11(const Input& X, Output y) {
     const Outputs11<T> outputs = outputs_11(convolution_11<0, T>(X));
     y[0] = outputs.output0;
-    for (int n : {2, 6, 7, 8, 10}) write(y, n, 11 - n, outputs.pair[n]);
+    for (int n : {2, 6, 7, 8, 10}) write_pair(y, n, 11 - n, outputs.pair[n]);
 }
 
 }  // namespace kvtg

@@ -4,7 +4,7 @@
 
 namespace kvtg {
 
-// 4 x 3 without twiddle factors, the 3-point transforms first: those of the lines 0, 4, 8 and of 6, 10, 2 side by side.
+// 4 x 3 without twiddle factors: the 3-point transforms first, those of the lines 0, 4, 8 and of 6, 10, 2 side by side.
 // That of the lines 9, 1 and 5 is the conjugate of that of the lines 3, 7 and 11.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_12(const Input& X, Output y) {

@@ -22,9 +22,9 @@ KVTG_INLINE void dft_real_inv_13(const Input& X, Output y) {
     const V a4_2 = sum_and_difference(p), b4_2 = sum_and_difference(exchanged(q));
 
     // Times the kernel's lines, and back.
-    const V re0_6 = Factors(X.re(0), -0.0) - Factors(1.0 / 12, -rounded(exact_sqrt(13)) * (1.0 / 12)) * total0_6;
     const V re4_2 = Factors(k8.re, k10.re) * a4_2 - Factors(k8.im, k10.im) * b4_2;
     const V im4_2 = Factors(s * k8.im, s * k10.im) * a4_2 + Factors(s * k8.re, s * k10.re) * b4_2;
+    const V re0_6 = add_to_first(Factors(-1.0 / 12, rounded(exact_sqrt(13)) * (1.0 / 12)) * total0_6, X.re(0));
     const V e = re0_6 - 0.5 * re4_2;
     const V even5_1 = difference_and_sum(re0_6 + re4_2);
     const V even2_3 = difference_and_sum(plus_minus(e, im4_2)), even6_4 = difference_and_sum(minus_plus(e, im4_2));
@@ -45,12 +45,12 @@ KVTG_INLINE void dft_real_inv_13(const Input& X, Output y) {
     const V odd2_3 = o + o_turned, odd6_4 = minus_plus(conjugate(o), o_turned);
 
     y[0] = total0_6.first() + X.re(0);
-    write(y, 5, 1, minus_plus(even5_1, odd5_1));
-    write(y, 8, 12, plus_minus(even5_1, odd5_1));
-    write(y, 2, 3, even2_3 - odd2_3);
-    write(y, 11, 10, even2_3 + odd2_3);
-    write(y, 6, 4, even6_4 - odd6_4);
-    write(y, 7, 9, even6_4 + odd6_4);
+    write_pair(y, 5, 1, minus_plus(even5_1, odd5_1));
+    write_pair(y, 8, 12, plus_minus(even5_1, odd5_1));
+    write_pair(y, 2, 3, even2_3 - odd2_3);
+    write_pair(y, 11, 10, even2_3 + odd2_3);
+    write_pair(y, 6, 4, even6_4 - odd6_4);
+    write_pair(y, 7, 9, even6_4 + odd6_4);
 }
 
 }  // namespace kvtg

@@ -5,7 +5,7 @@
 
 namespace kvtg {
 
-// 3 x 5 without twiddle factors, the 3-point transforms first.
+// 3 x 5 without twiddle factors: the 3-point transforms first.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_15(const Input& X, Output y) {
     T a[3];

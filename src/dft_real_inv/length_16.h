@@ -8,7 +8,7 @@ namespace kvtg {
 // Outputs half a length apart are the sum and the difference of what the even and what the odd lines give.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_16(const Input& X, Output y) {
-    const auto even = inverse_8<T>(EvenLines<Input>{X});
+    const auto even = inverse_8<T>(SteppedLines<16, Input>{X, 0, 2});
 
     // The 4-point transform of the odd lines, turned by j/16. Its parts hold the outputs j and, negated, j + 4.
     const Pair<T> line1 = X.line(1), line5 = X.line(5), line9 = conjugate(X.line(7)), line13 = conjugate(X.line(3));

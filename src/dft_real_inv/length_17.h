@@ -4,9 +4,9 @@
 
 namespace kvtg {
 
-// A half spectrum of 16 lines as an intermediate result.
+// The products that a convolution of length 16 ends with, as a half spectrum.
 template <class T>
-struct Lines16 {
+struct Products16 {
     T re0, re8;
     Pair<T> lines[8];
 
@@ -54,8 +54,8 @@ KVTG_INLINE void dft_real_inv_17(const Input& X, Output y) {
     const V line3 = minus_plus(g2, g3), line5 = plus_minus(g2, g3);
 
     // Times the kernel's, then back.
-    const V p = Factors(X.re(0), -0.0) + Factors(-1.0 / 16, rounded(exact_sqrt(17)) * (1.0 / 16)) * line0_8;
-    const Lines16<T> products{p.first(), p.second(),
+    const V p = add_to_first(Factors(-1.0 / 16, rounded(exact_sqrt(17)) * (1.0 / 16)) * line0_8, X.re(0));
+    const Products16<T> products{p.first(), p.second(),
                               {{}, times(-k1.re, -k1.im, line1), conjugate_times(k2.re, k2.im, line2),
                                conjugate_times(k3.re, k3.im, line3), conjugate_times(k4.re, k4.im, line4),
                                times(-k5.re, -k5.im, line5), times(k6.re, k6.im, line6), times(-k7.re, -k7.im, line7)}};

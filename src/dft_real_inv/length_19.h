@@ -35,7 +35,7 @@ KVTG_INLINE void dft_real_inv_19(const Input& X, Output y) {
     const V a8_11 = re - im_turned, b8_11 = im + re_turned, a14_13 = re + im_turned, b14_13 = im - re_turned;
 
     // Times the kernel's, with the signs that suit the way back.
-    const V p0_9 = Factors(X.re(0), -0.0) + Factors(-1.0 / 18, rounded(exact_sqrt(19)) * (1.0 / 18)) * a0_9;
+    const V p0_9 = add_to_first(Factors(-1.0 / 18, rounded(exact_sqrt(19)) * (1.0 / 18)) * a0_9, X.re(0));
     const V p6_15 = Factors(k6.re, k15.im) * a6_15 + Factors(k6.im, k15.re) * b6_15;
     const V q6_15 = Factors(k6.im, -k15.re) * a6_15 + Factors(-k6.re, k15.im) * b6_15;
     const V p2_17 = Factors(k2.re, k17.im) * a2_17 + Factors(k2.im, k17.re) * b2_17;
@@ -57,19 +57,19 @@ KVTG_INLINE void dft_real_inv_19(const Input& X, Output y) {
     const V g = p2 - 0.5 * p, g_turned = s * plus_minus(q8, q14), i = q2 - 0.5 * q, i_turned = s * (p8 - p14);
     const V g1 = g + g_turned, i1 = i - i_turned, g2 = g - g_turned, i2 = i + i_turned;
 
-    const V t0 = p2 + p, t0_turned = s * (Factors(q2) + q), m0 = w0 - 0.5 * t0;  // the sum stays double
+    const V t0 = p2 + p, t0_turned = s * (Pair<double>(q2) + q), m0 = w0 - 0.5 * t0;  // the sum stays double
     const V t1 = C<2, 9> * g1 - S<2, 9> * i1, t1_turned = s * C<2, 9> * i1 + s * S<2, 9> * g1, m1 = w1 - 0.5 * t1;
     const V t2 = S<4, 9> * i2 - C<4, 9> * g2, t2_turned = s * S<4, 9> * g2 + s * C<4, 9> * i2, m2 = w2 + 0.5 * t2;
     y[0] = a0_9.first() + X.re(0);
-    write(y, 1, 18, w0 + t0);
-    write(y, 7, 12, m0 + t0_turned);
-    write(y, 11, 8, m0 - t0_turned);
-    write(y, 4, 15, w1 + t1);
-    write(y, 9, 10, m1 + t1_turned);
-    write(y, 6, 13, m1 - t1_turned);
-    write(y, 16, 3, w2 - t2);
-    write(y, 17, 2, m2 + t2_turned);
-    write(y, 5, 14, m2 - t2_turned);
+    write_pair(y, 1, 18, w0 + t0);
+    write_pair(y, 7, 12, m0 + t0_turned);
+    write_pair(y, 11, 8, m0 - t0_turned);
+    write_pair(y, 4, 15, w1 + t1);
+    write_pair(y, 9, 10, m1 + t1_turned);
+    write_pair(y, 6, 13, m1 - t1_turned);
+    write_pair(y, 16, 3, w2 - t2);
+    write_pair(y, 17, 2, m2 + t2_turned);
+    write_pair(y, 5, 14, m2 - t2_turned);
 }
 
 }  // namespace kvtg

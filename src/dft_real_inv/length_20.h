@@ -4,7 +4,7 @@
 
 namespace kvtg {
 
-// 4 x 5 without twiddle factors, the 5-point transforms first: those of the lines 0, 4, 8, ... and of 10, 14, 18, ...
+// 4 x 5 without twiddle factors: the 5-point transforms first, those of the lines 0, 4, 8, ... and of 10, 14, 18, ...
 // side by side. That of the lines 15, 19, 3, 7 and 11 is the conjugate of that of the lines 5, 9, 13, 17 and 1.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_20(const Input& X, Output y) {

@@ -5,7 +5,7 @@
 
 namespace kvtg {
 
-// 3 x 7 without twiddle factors, the 3-point transforms first.
+// 3 x 7 without twiddle factors: the 3-point transforms first.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_21(const Input& X, Output y) {
     T a[3];
@@ -21,8 +21,8 @@ KVTG_INLINE void dft_real_inv_21(const Input& X, Output y) {
         outputs[0] = a[j] + b[j].first() + c[j].first() + d[j].first();
         unroll<3>([&](auto i) {
             constexpr int m = 1 << i;
-            write_outputs<m, 7, T>(
-                outputs, add_to_first(turned<m, 7>(b[j]), a[j]) + turned<2 * m, 7>(c[j]) + turned<3 * m, 7>(d[j]));
+            write_mirrored<m, 7, T>(
+                outputs, add_to_first(CS<m, 7>() * b[j], a[j]) + CS<2 * m, 7>() * c[j] + CS<3 * m, 7>() * d[j]);
         });
     });
 }

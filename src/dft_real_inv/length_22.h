@@ -6,7 +6,7 @@
 
 namespace kvtg {
 
-// 2 x 11 without twiddle factors, the 11-point transforms first.
+// 2 x 11 without twiddle factors: the 11-point transforms first.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_22(const Input& X, Output y) {
     // The imaginary parts of the odd lines are added up in double, only from Pack in the precision of the elements.
@@ -19,8 +19,8 @@ KVTG_INLINE void dft_real_inv_22(const Input& X, Output y) {
     y[11] = even.output0 - odd.output0;
     for (int j : {2, 6, 7, 8, 10}) {
         const int n = 20 * j % 22;  // the even one of the outputs that the kernel's start puts at the place j
-        write(y, n, 22 - n, even.pair[j] + odd.pair[j]);
-        write(y, (n + 11) % 22, (33 - n) % 22, even.pair[j] - odd.pair[j]);
+        write_pair(y, n, 22 - n, even.pair[j] + odd.pair[j]);
+        write_pair(y, (n + 11) % 22, (33 - n) % 22, even.pair[j] - odd.pair[j]);
     }
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_fwd/length_11.h"
+#include "common/sums_11.h"
 #include "dft_real_inv/kernels.h"
 
 namespace kvtg {
@@ -25,14 +25,14 @@ struct Orders23 {
 template <class T, Orders23 orders = Orders23{{4, 0, 0, 0, 3}, {0, 3, 0, 0, 4}, false}, class Input, class Output>
 KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
     using V = Pair<T>;
-    const Factors nothing(-0.0, -0.0);  // +0.0 would change a sum of negative zeros
+    const Pair<double> nothing(-0.0, -0.0);  // +0.0 would change a sum of negative zeros
     constexpr int order[11] = {1, 18, 2, 13, 4, 3, 8, 6, 16, 12, 9};
     V t[11];
     unroll<11>([&](auto r) { t[r] = SteppedLines<23, Input>{X, 0, 1}.line(order[r]); });
     const MirroredSums11<V> mirrored(t);
     const auto &a = mirrored.sum, &b = mirrored.difference;
     const V total = t[0] + a[1] + a[5] + a[3] + a[4] + a[2];
-    const V line0 = Factors(X.re(0), -0.0) - Factors(1.0 / 22, rounded(exact_sqrt(23)) * (1.0 / 22)) * total;
+    const V line0 = add_to_first(Factors(-1.0 / 22, -rounded(exact_sqrt(23)) * (1.0 / 22)) * total, X.re(0));
 
     // Five lines of the spectrum, the conjugates, times the kernel's.
     constexpr int f[5] = {10, 9, 3, 7, 6};
@@ -54,20 +54,20 @@ KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
     V p[5], q[5];
     unroll<5>([&](auto i) { p[i] = first_and_second(re[i], re[4 - i]), q[i] = first_and_second(im[i], im[4 - i]); });
     y[0] = total.first() + X.re(0);
-    write_outputs<22, 23, T>(y, first + p[0] + p[1] + p[2] + p[3] + p[4] + last);
+    write_mirrored<22, 23, T>(y, first + p[0] + p[1] + p[2] + p[3] + p[4] + last);
     unroll<5>([&](auto j) {
         constexpr int n = j + 1;
-        Factors cosines[5], sines[5];
+        Pair<double> cosines[5], sines[5];
         unroll<5>([&](auto i) {
             cosines[i] = Factors(C<n * f[i], 11>, C<n * f[4 - i], 11>) * p[i];
             sines[i] = Factors(S<n * f[i], 11>, S<n * f[4 - i], 11>) * q[i];
         });
         constexpr bool line0_first = orders.line0_first && n % 2;
-        const Factors both = add_terms(line0_first ? line0 : first, cosines, 0, orders.cosines[j]);
+        const Pair<double> both = add_terms(line0_first ? line0 : first, cosines, 0, orders.cosines[j]);
         const V even = line0_first ? both : both + last;
         const V odd = add_terms(nothing, sines, n == 1 ? 2 : n == 2 ? 3 : 0, orders.sines[j]);
-        write_outputs<23 - order[n], 23, T>(y, even + odd);
-        write_outputs<23 - order[11 - n], 23, T>(y, even - odd);
+        write_mirrored<23 - order[n], 23, T>(y, even + odd);
+        write_mirrored<23 - order[11 - n], 23, T>(y, even - odd);
     });
 }
 

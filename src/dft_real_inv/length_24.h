@@ -5,7 +5,7 @@
 
 namespace kvtg {
 
-// 8 x 3 without twiddle factors, the 8-point transforms first. That of the lines 16, 19, ... is the conjugate of that
+// 8 x 3 without twiddle factors: the 8-point transforms first. That of the lines 16, 19, ... is the conjugate of that
 // of the lines 8, 11, ...
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_24(const Input& X, Output y) {

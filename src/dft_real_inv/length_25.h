@@ -15,9 +15,9 @@ KVTG_INLINE void dft_real_inv_25(const Input& X, Output y) {
     // Lines m, m+5, m+10 and the conjugates of 10-m and 5-m.
     const auto every_fifth = [&](int m) __attribute__((always_inline)) {
         const Pair<T> line0 = X.line(m), line1 = X.line(m + 5), line2 = X.line(m + 10);
-        const Pair<T> minus_line3 = X.line(10 - m), line4 = conjugate(X.line(5 - m));
-        const Pair<T> outer = line1 + line4, inner = line2 + conjugate(minus_line3);
-        const Pair<double> outer_difference = line1 - line4, inner_difference = minus_line3 - conjugate(line2);
+        const Pair<T> conjugate3 = X.line(10 - m), line4 = conjugate(X.line(5 - m));
+        const Pair<T> outer = line1 + line4, inner = line2 + conjugate(conjugate3);
+        const Pair<double> outer_difference = line1 - line4, inner_difference = conjugate3 - conjugate(line2);
         const Pair<T> p1 = line0 + c1 * outer - c2 * inner, p2 = line0 - c2 * outer + c1 * inner;
         const Pair<T> q1 = s1 * outer_difference - s2 * conjugate(inner_difference);
         const Pair<T> q2 = s1 * inner_difference + s2 * conjugate(outer_difference);

@@ -33,7 +33,7 @@ struct Spectra13 {
     }
 };
 
-// 2 x 13 without twiddle factors, the 13-point transforms last and side by side. They are convolutions as at length 13,
+// 2 x 13 without twiddle factors: the 13-point transforms last, side by side. They are convolutions as at length 13,
 // but their kernel starts at another power, and the way back has other signs.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_26(const Input& X, Output y) {

@@ -2,9 +2,7 @@
 #pragma once
 
 #include "common/half_spectrum.h"
-#include "common/pair.h"
 #include "common/real_output.h"
-#include "dft_real_inv/kernels.h"
 
 namespace kvtg {
 
@@ -64,8 +62,8 @@ private:
             H[N - k] = line->first() - line->second();
         } else if constexpr (count == 2) {
             const Pair<T> cosines = firsts(line[0], line[1]), sines = seconds(line[0], line[1]);
-            write(H, k, k + 1, cosines + sines);
-            write(H, N - k - 1, N - k, exchanged(cosines - sines));
+            write_pair(H, k, k + 1, cosines + sines);
+            write_pair(H, N - k - 1, N - k, exchanged(cosines - sines));
         } else {
             const __m128 a = _mm_unpacklo_ps(line[0].both, line[1].both);
             const __m128 b = _mm_unpacklo_ps(line[2].both, line[3].both);

@@ -1,42 +1,9 @@
 #pragma once
 
-#include "dft_real_inv/kernels.h"
 #include "hartley/hartley.h"
+#include "hartley/kernels.h"
 
 namespace kvtg {
-
-// 2 x p without twiddle factors: the differences of the inputs p apart give the odd outputs, their sums the even ones.
-// The two transforms of length p are done side by side.
-template <int p, class T, class Output>
-KVTG_INLINE void hartley_2_x_odd(const T (&x)[2 * p], Output H) {
-    constexpr int N = 2 * p;
-    Pair<T> a[p / 2 + 1], b[p / 2 + 1];
-    a[0] = difference_and_sum(x[0], x[p]);
-    unroll<p / 2>([&](auto i) {
-        constexpr int j = i + 1, k = 2 * j, m = p - k;
-        a[j] = difference_and_sum(x[k] + x[N - k], x[m] + x[N - m]);
-        b[j] = difference_and_sum(x[k] - x[N - k], x[N - m] - x[m]);
-    });
-
-    const auto write = [&](int k, Pair<T> outputs) __attribute__((always_inline)) {
-        kvtg::write(H, ((p + 1) * k + p) % N, (p + 1) * k % N, outputs);
-    };
-    Pair<T> sum = a[0];
-    unroll<p / 2>([&](auto i) { sum = sum + a[i + 1]; });
-    write(0, sum);
-    unroll<p / 2>([&](auto line) {
-        constexpr int k = line + 1;
-        Pair<double> cosines = a[0] + C<k, p> * a[1], sines = S<k, p> * b[1];
-        unroll<p / 2 - 1>([&](auto i) {
-            constexpr int j = i + 2;
-            cosines = cosines + C<j * k, p> * a[j];
-            sines = sines + S<j * k, p> * b[j];
-        });
-        const Pair<T> c = cosines, s = sines;
-        write(k, c + s);
-        write(p - k, c - s);
-    });
-}
 
 template <class T, class Output>
 KVTG_INLINE void hartley_10(const T (&x)[10], Output H) {

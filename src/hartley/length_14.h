@@ -1,6 +1,7 @@
 #pragma once
 
-#include "hartley/length_10.h"
+#include "hartley/hartley.h"
+#include "hartley/kernels.h"
 
 namespace kvtg {
 

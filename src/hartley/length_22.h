@@ -1,7 +1,6 @@
 #pragma once
 
-#include "common/complex.h"
-#include "dft_real_fwd/length_11.h"
+#include "common/sums_11.h"
 #include "dft_real_inv/kernels.h"
 #include "hartley/hartley.h"
 

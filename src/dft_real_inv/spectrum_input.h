@@ -1,6 +1,6 @@
-// What a real inverse network reads and writes. It reads every line twice its size, because a line k and its mirror
-// image N-k, which is not stored, add up to that: X.re(k) is 2*R_k, X.im(k) is 2*I_k, and X.line(k) is both as a pair.
-// Only R_0 and, for even N, R_(N/2) have no mirror image and come as they are.
+// What a real inverse network reads: every line twice its size, because a line k and its mirror image N-k, which is not
+// stored, add up to that. X.re(k) is 2*R_k, X.im(k) is 2*I_k, and X.line(k) is both as a pair. Only R_0 and, for even
+// N, R_(N/2) have no mirror image and come as they are.
 //
 // Constants are double, inputs and named intermediates have the type T of the elements. So in single precision a
 // product with a constant, and the sum that takes it in, are formed in double and rounded once, where they are named.
@@ -12,14 +12,14 @@
 namespace kvtg {
 
 template <Format F, int N, class T>
-struct HalfSpectrum {
+struct SpectrumInput {
     static constexpr Format format = F;  // a few networks sum in an order that depends on it
 
     // A network takes a line as two values or as a pair: the loads that it does not use are dropped.
     T R[N / 2 + 1], I[(N + 1) / 2];
     Pair<T> R_I[(N + 1) / 2];
 
-    KVTG_INLINE explicit HalfSpectrum(const T* src) {
+    KVTG_INLINE explicit SpectrumInput(const T* src) {
         unroll<N / 2 + 1>([&](auto k) { R[k] = load(src + position_of_re<F, N>(k)); });
         unroll<(N - 1) / 2>([&](auto i) {
             constexpr int k = i + 1;

@@ -11,7 +11,7 @@
 namespace kvtg {
 
 template <Format F, int N, class T>
-struct Spectrum {
+struct SpectrumOutput {
     T* dst;
     T scale;
 
@@ -60,24 +60,15 @@ KVTG_INLINE void write_conjugate(Output& X, int k, Pair<Value> line) {
 
 // In memory the two parts are neighbours: a pair is scaled and stored as one.
 template <Format F, int N, class T, class Value>
-KVTG_INLINE void write_line(Spectrum<F, N, T> X, int k, Pair<Value> line) {
+KVTG_INLINE void write_line(SpectrumOutput<F, N, T> X, int k, Pair<Value> line) {
     const Value s = X.scale;
     store_pair(X.dst + position_of_re<F, N>(k), Pair<T>(Pair(s, s).both * line.both));
 }
 template <Format F, int N, class T, class Value>
-KVTG_INLINE void write_conjugate(Spectrum<F, N, T> X, int k, Pair<Value> line) {
+KVTG_INLINE void write_conjugate(SpectrumOutput<F, N, T> X, int k, Pair<Value> line) {
     const Value s = X.scale;
     // The zeros make 0 - x of the second and leave the first as it is.
     store_pair(X.dst + position_of_re<F, N>(k), Pair<T>(Pair(s, -s).both * line.both + Pair<Value>(-0.0, 0.0).both));
-}
-
-template <class Output, class Value>
-KVTG_INLINE void write_line(EvenLines<Output> X, int k, Pair<Value> line) {
-    write_line(X.X, 2 * k, line);
-}
-template <class Output, class Value>
-KVTG_INLINE void write_conjugate(EvenLines<Output> X, int k, Pair<Value> line) {
-    write_conjugate(X.X, 2 * k, line);
 }
 
 }  // namespace kvtg
