@@ -52,7 +52,9 @@ class WalshHadamard : public testing::TestWithParam<WalshHadamardFunction> {
     const int size = f.length() * f.element_size;
     const Bytes src = f.element_size == 4 ? noise<float>(f.length()) : noise<double>(f.length());
 
-    Bytes expected(int flag) const { return f.element_size == 4 ? network<float>(src, flag) : network<double>(src, flag); }
+    Bytes expected(int flag) const {
+        return f.element_size == 4 ? network<float>(src, flag) : network<double>(src, flag);
+    }
 
     void SetUp() override { core_memory = {}; }
     void TearDown() override { EXPECT_TRUE(core_memory.held.empty()); }
@@ -140,7 +142,8 @@ INSTANTIATE_TEST_SUITE_P(Table, WalshHadamard, testing::ValuesIn(walsh_hadamard_
                          [](const auto& info) { return info.param.name; });
 
 TEST(WalshHadamardEntries, KnowTheirOrdersAndBufferSizes) {
-    const int sizes_32f[] = {1024, 2048, 4096, 8192, 18432, 34816}, sizes_64f[] = {2048, 4096, 8192, 18432, 34816, 73728};
+    const int sizes_32f[] = {1024, 2048, 4096, 8192, 18432, 34816};
+    const int sizes_64f[] = {2048, 4096, 8192, 18432, 34816, 73728};
     for (int order = 1; order <= 13; order++) {
         int size = -1;
         EXPECT_EQ(kvtgWHTGetBufferSize_32f(order, &size), kvtStatusOk);

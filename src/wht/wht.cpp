@@ -106,7 +106,9 @@ int get_buffer_size(int order, int* size) {
         const unsigned index = unsigned(order) - 1;                                                                    \
         return index < std::size(functions) ? functions[index](src, dst, flag, buffer) : int(kvtStatusBadLength);      \
     }                                                                                                                  \
-    int kvtgWHTGetBufferSize_##ELEMENT(int order, int* size) { return kvtg::get_buffer_size<kvt##ELEMENT>(order, size); }
+    int kvtgWHTGetBufferSize_##ELEMENT(int order, int* size) {                                                         \
+        return kvtg::get_buffer_size<kvt##ELEMENT>(order, size);                                                       \
+    }
 
 WALSH_HADAMARD(32f)
 WALSH_HADAMARD(64f)
