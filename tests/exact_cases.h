@@ -58,7 +58,7 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     // 4 x 4 in single precision, 2 x 8 in double: the other split gives the neighbouring value.
     {"kvtgDFTFwd_CToC_16_32fc", 8, {{4, 3}, {29, 1}}, {{2, 1.4142135381698608}}},
     {"kvtgDFTFwd_CToC_16_64fc", 8, {{4, 3}, {29, 1}}, {{2, 1.4142135623730954}}},
-    // The sums are trees: 16 equal values add up without rounding, and a constant signal has exact zeros in its spectrum.
+    // The sums are trees: 16 equal values add up without rounding, and a constant signal has exact zeros as its lines.
     {"kvtgDFTFwd_CToC_17_64fc", 8,
      {{0, 1.1}, {2, 1.1}, {4, 1.1}, {6, 1.1}, {8, 1.1}, {10, 1.1}, {12, 1.1}, {14, 1.1}, {16, 1.1},
       {18, 1.1}, {20, 1.1}, {22, 1.1}, {24, 1.1}, {26, 1.1}, {28, 1.1}, {30, 1.1}, {32, 1.1}},
