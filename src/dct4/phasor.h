@@ -2,35 +2,13 @@
 // elements, pairs or lanes of them.
 #pragma once
 
-#include "common/constants.h"
-#include "common/pair.h"
+#include "common/complex.h"
 #include "dct4/lanes.h"
 
 namespace kvtg::dct4 {
 
 template <class V>
-struct Phasor {
-    V re, im;
-};
-
-template <class V>
-KVTG_INLINE Phasor<V> operator+(Phasor<V> a, Phasor<V> b) {
-    return {a.re + b.re, a.im + b.im};
-}
-template <class V>
-KVTG_INLINE Phasor<V> operator-(Phasor<V> a, Phasor<V> b) {
-    return {a.re - b.re, a.im - b.im};
-}
-
-// a + i*b and a - i*b
-template <class V>
-KVTG_INLINE Phasor<V> plus_i(Phasor<V> a, Phasor<V> b) {
-    return {a.re - b.im, a.im + b.re};
-}
-template <class V>
-KVTG_INLINE Phasor<V> minus_i(Phasor<V> a, Phasor<V> b) {
-    return {a.re + b.im, a.im - b.re};
-}
+using Phasor = Complex<V>;
 
 // The conjugates of a - b and of a - i*b: the last difference taken the other way round, never a negation.
 template <class V>

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
