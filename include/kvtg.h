@@ -44,22 +44,20 @@ enum {
     kvtScaleNone = 8  /* 1 both ways */
 };
 
-/* Every length N that has its own functions: DECLARE(2, ...) DECLARE(3, ...) and so on. */
-#define KVTG_LENGTHS_2_TO_26(DECLARE, ...)                                                                     \
-    DECLARE(2, __VA_ARGS__) DECLARE(3, __VA_ARGS__) DECLARE(4, __VA_ARGS__) DECLARE(5, __VA_ARGS__)            \
-    DECLARE(6, __VA_ARGS__) DECLARE(7, __VA_ARGS__) DECLARE(8, __VA_ARGS__) DECLARE(9, __VA_ARGS__)            \
-    DECLARE(10, __VA_ARGS__) DECLARE(11, __VA_ARGS__) DECLARE(12, __VA_ARGS__) DECLARE(13, __VA_ARGS__)        \
-    DECLARE(14, __VA_ARGS__) DECLARE(15, __VA_ARGS__) DECLARE(16, __VA_ARGS__) DECLARE(17, __VA_ARGS__)        \
-    DECLARE(18, __VA_ARGS__) DECLARE(19, __VA_ARGS__) DECLARE(20, __VA_ARGS__) DECLARE(21, __VA_ARGS__)        \
-    DECLARE(22, __VA_ARGS__) DECLARE(23, __VA_ARGS__) DECLARE(24, __VA_ARGS__) DECLARE(25, __VA_ARGS__)        \
-    DECLARE(26, __VA_ARGS__)
+/* Every length N that has its own functions, in order: F(2, ...) F(3, ...) and so on. */
+#define KVTG_LENGTHS(F, ...)                                                                       \
+    F(2, __VA_ARGS__) F(3, __VA_ARGS__) F(4, __VA_ARGS__) F(5, __VA_ARGS__) F(6, __VA_ARGS__)      \
+    F(7, __VA_ARGS__) F(8, __VA_ARGS__) F(9, __VA_ARGS__) F(10, __VA_ARGS__) F(11, __VA_ARGS__)    \
+    F(12, __VA_ARGS__) F(13, __VA_ARGS__) F(14, __VA_ARGS__) F(15, __VA_ARGS__) F(16, __VA_ARGS__) \
+    F(17, __VA_ARGS__) F(18, __VA_ARGS__) F(19, __VA_ARGS__) F(20, __VA_ARGS__) F(21, __VA_ARGS__) \
+    F(22, __VA_ARGS__) F(23, __VA_ARGS__) F(24, __VA_ARGS__) F(25, __VA_ARGS__) F(26, __VA_ARGS__)
 
 /* A function of one length, and the function that takes the length as an argument and answers kvtStatusBadLength
  * where there is none. */
 #define KVTG_DECLARE_LENGTH(N, TRANSFORM, ELEMENT) \
     KVTG_API int kvtg##TRANSFORM##_##N##_##ELEMENT(const kvt##ELEMENT *src, kvt##ELEMENT *dst, int flag);
 #define KVTG_DECLARE(TRANSFORM, ELEMENT)                                                                         \
-    KVTG_LENGTHS_2_TO_26(KVTG_DECLARE_LENGTH, TRANSFORM, ELEMENT)                                                \
+    KVTG_LENGTHS(KVTG_DECLARE_LENGTH, TRANSFORM, ELEMENT)                                                        \
     KVTG_API int kvtg##TRANSFORM##_##ELEMENT(const kvt##ELEMENT *src, kvt##ELEMENT *dst, int length, int flag);
 
 /* ---- Version ---- */
@@ -77,7 +75,7 @@ KVTG_API const kvtgVersionRecord *kvtgenGetLibVersion(void);
  *
  * dst[k] = s * sum over n of src[n] * exp(-2*pi*i*n*k/N) forward, exp(+2*pi*i*n*k/N) inverse; N elements each. */
 
-/* kvtgDFTFwd_CToC_2_32fc ... kvtgDFTFwd_CToC_26_32fc, kvtgDFTFwd_CToC_32fc; and so on below. */
+/* kvtgDFTFwd_CToC_2_32fc, kvtgDFTFwd_CToC_3_32fc, ..., and kvtgDFTFwd_CToC_32fc; and so on below. */
 KVTG_DECLARE(DFTFwd_CToC, 32fc)
 KVTG_DECLARE(DFTFwd_CToC, 64fc)
 KVTG_DECLARE(DFTInv_CToC, 32fc)

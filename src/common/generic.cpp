@@ -8,7 +8,7 @@
 #define GENERIC(TRANSFORM, ELEMENT)                                                                           \
     int kvtg##TRANSFORM##_##ELEMENT(const kvt##ELEMENT* src, kvt##ELEMENT* dst, int length, int flag) {       \
         static constexpr int (*functions[])(const kvt##ELEMENT*, kvt##ELEMENT*, int) = {                      \
-            KVTG_LENGTHS_2_TO_26(FUNCTION, TRANSFORM, ELEMENT)};                                              \
+            KVTG_LENGTHS(FUNCTION, TRANSFORM, ELEMENT)};                                                      \
         const unsigned index = unsigned(length) - 2;                                                          \
         return index < std::size(functions) ? functions[index](src, dst, flag) : int(kvtStatusBadLength);     \
     }

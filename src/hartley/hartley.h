@@ -1,5 +1,9 @@
-// Most Hartley transforms are a real DFT network with another way in or out.
+// Most Hartley transforms are a real DFT network with another way in or out: the inverse network, or at these lengths
+// the forward one.
 #pragma once
+
+#define KVTG_HARTLEY_IS_FORWARD(N) \
+    (N == 3 || N == 4 || N == 6 || N == 8 || N == 9 || N == 16 || N == 19 || N == 24 || N == 26)
 
 #include "common/half_spectrum.h"
 #include "common/real_output.h"
