@@ -46,39 +46,17 @@ inline constexpr double C = rounded(exact_cos(k, m));
 template <long k, long m>
 inline constexpr double S = rounded(exact_sin(k, m));
 
-struct ExactComplex {
-    Exact re, im;
-};
-
-// Line k of the spectrum of the kernel w_p^(g^j), j = 0..p-2, divided by p-1: what a convolution that computes
-// a prime length p multiplies its spectrum with. w_n = exp(-2*pi*i/n).
-constexpr ExactComplex rader_line(int p, int g, int k) {
-    ExactComplex sum{0, 0};
-    for (int j = 0, power = 1; j < p - 1; j++, power = power * g % p) {
-        const long turn = long(power) * (p - 1) + long(j) * k * p;  // the angle, in parts 1/(p*(p-1)) of a turn
-        sum.re += exact_cos(turn, long(p) * (p - 1));
-        sum.im -= exact_sin(turn, long(p) * (p - 1));
-    }
-    // A part that is zero comes out as some 1e-35.
-    const auto part = [p](Exact sum) { return sum * sum < 1e-60Q ? 0 : sum / (p - 1); };
-    return {part(sum.re), part(sum.im)};
-}
-
-// z times exp(-2*pi*i*k/m)
-constexpr ExactComplex turned(ExactComplex z, int k, int m) {
-    const Exact c = exact_cos(k, m), s = exact_sin(k, m);
-    return {c * z.re + s * z.im, c * z.im - s * z.re};
+// The n below p*q that leaves a modulo p and b modulo q: where a split of a length p*q without twiddle factors puts
+// line a of a transform of length p and line b of one of length q.
+template <int p, int q>
+constexpr int index_mod(int a, int b) {
+    int n = (a % p + p) % p;
+    while ((n - b) % q != 0) n += p;
+    return n;
 }
 
 struct ComplexFactor {
     double re, im;
 };
-
-// What a convolution that computes a prime length multiplies a line of its spectrum with: the kernel's line, twice,
-// because the line stands for its conjugate too. The sum is rounded before it is divided by p - 1, and multiplied with
-// a rounded quotient: some factors are one unit off the nearest value.
-constexpr ComplexFactor kernel_factor(int p, ExactComplex line) {
-    return {rounded((p - 1) * line.re) * (2.0 / (p - 1)), rounded((p - 1) * line.im) * (2.0 / (p - 1))};
-}
 
 }  // namespace kvtg

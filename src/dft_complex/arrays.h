@@ -2,9 +2,31 @@
 // written: the two arrays may be one.
 #pragma once
 
-#include "dft_complex/complex32x2.h"
+#include "dft_complex/complex32x4.h"
+#include "dft_complex/complex64x2.h"
 
 namespace kvtg {
+
+// Networks name the elements that share a register. A negative index is a place that carries nothing: it reads as zero
+// and is not written.
+//
+// x[n] and x.two(a, b) load where they stand, so that a long network need not keep all its inputs in registers.
+template <bool is_aligned>
+struct Input64 {
+    const double* src;
+
+    KVTG_INLINE Complex64 operator[](int n) const {
+        return {is_aligned ? _mm_load_pd(src + 2 * n) : _mm_loadu_pd(src + 2 * n)};
+    }
+    KVTG_INLINE Complex64x2 two(int a, int b) const {
+#ifdef __AVX__
+        if (b == a + 1) return _mm256_loadu_pd(src + 2 * a);
+#endif
+        return {(*this)[a], (*this)[b]};
+    }
+    // The same element in both places.
+    KVTG_INLINE Complex64x2 twice(int a) const { return {(*this)[a], (*this)[a]}; }
+};
 
 // y[k] = z scales z and stores it as output k.
 template <bool is_aligned>
@@ -20,18 +42,25 @@ struct Output64 {
         }
     };
     KVTG_INLINE Element operator[](int k) const { return {dst + 2 * k, scale}; }
+
+    KVTG_INLINE void store(Complex64x2 z, int a, int b) const {
+#ifdef __AVX__
+        const Complex64x2 scaled = scale * z;
+        if (b == a + 1) return _mm256_storeu_pd(dst + 2 * a, scaled.parts);
+        _mm_storeu_pd(dst + 2 * a, scaled.first().both);
+        _mm_storeu_pd(dst + 2 * b, scaled.second().both);
+#else
+        (*this)[a] = z.a;
+        (*this)[b] = z.b;
+#endif
+    }
 };
 
 template <bool is_aligned>
-KVTG_INLINE Complex64 load64(const double* src) {
-    return {is_aligned ? _mm_load_pd(src) : _mm_loadu_pd(src)};
-}
-
-// Single-precision networks name the elements that share a register. A negative index is a place that carries
-// nothing: it reads as zero and is not written.
-template <bool is_aligned>
 struct Input32 {
     const kvt32fc* src;
+
+    KVTG_INLINE Pair<float> operator[](int n) const { return load_pair(&src[n].re); }
 
     KVTG_INLINE Complex32x2 two(int a, int b = -1) const {
         if (a >= 0 && b == a + 1) {
@@ -42,6 +71,10 @@ struct Input32 {
         if (b >= 0) both = _mm_loadh_pi(both, reinterpret_cast<const __m64*>(src + b));
         return {both};
     }
+
+    // Elements a to a + 3.
+    KVTG_INLINE Complex32x4 four(int a) const { return {two(a, a + 1), two(a + 2, a + 3)}; }
+    KVTG_INLINE Complex32x4 four(int a, int b, int c, int d) const { return {two(a, b), two(c, d)}; }
 
     // The same element in both places.
     KVTG_INLINE Complex32x2 twice(int a) const {
@@ -62,6 +95,20 @@ struct Output32 {
         }
     };
     KVTG_INLINE Element operator[](int k) const { return {dst + k, scale}; }
+
+    // As elements a to a + 3.
+    KVTG_INLINE void store(Complex32x4 z, int a) const {
+#ifdef __AVX__
+        _mm256_storeu_ps(&dst[a].re, _mm256_set1_ps(scale) * z.parts);
+#else
+        store(z.low(), a, a + 1);
+        store(z.high(), a + 2, a + 3);
+#endif
+    }
+    KVTG_INLINE void store(Complex32x4 z, int a, int b, int c, int d) const {
+        store(z.low(), a, b);
+        store(z.high(), c, d);
+    }
 
     KVTG_INLINE void store(Complex32x2 z, int a, int b = -1) const {
         const __m128 both = _mm_set1_ps(scale) * z.parts;

@@ -4,10 +4,11 @@
 
 namespace kvtg {
 
-template <Direction D, class V, class Output>
-KVTG_INLINE void dft_complex_2(const V (&x)[2], Output y) {
-    y[0] = x[0] + x[1];
-    y[1] = x[0] - x[1];
+template <Direction D, class Input, class Output>
+KVTG_INLINE void dft_complex_2(Input x, Output y) {
+    const auto a = x[0], b = x[1];
+    y[0] = a + b;
+    y[1] = a - b;
 }
 
 }  // namespace kvtg

@@ -4,8 +4,8 @@
 
 namespace kvtg {
 
-template <Direction D, class V, class Output>
-KVTG_INLINE void dft_complex_3(const V (&x)[3], Output y) {
+template <Direction D, class Input, class Output>
+KVTG_INLINE void dft_complex_3(Input x, Output y) {
     const auto X = dft3<D>(x[0], x[1], x[2]);
     unroll<3>([&](auto k) { y[k] = X[k]; });
 }

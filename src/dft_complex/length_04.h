@@ -4,8 +4,8 @@
 
 namespace kvtg {
 
-template <Direction D, class V, class Output>
-KVTG_INLINE void dft_complex_4(const V (&x)[4], Output y) {
+template <Direction D, class Input, class Output>
+KVTG_INLINE void dft_complex_4(Input x, Output y) {
     const auto X = dft4<D>(x[0], x[1], x[2], x[3]);
     unroll<4>([&](auto k) { y[k] = X[k]; });
 }

@@ -16,7 +16,7 @@ KVTG_INLINE void dft_complex_6(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_6(const Complex64 (&x)[6], Output64<is_aligned> y) {
+KVTG_INLINE void dft_complex_6(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto even = dft3<D>(x[0] + x[3], x[2] + x[5], x[4] + x[1]);
     const auto odd = dft3<D>(x[0] - x[3], x[2] - x[5], x[4] - x[1]);
     y[0] = even[0], y[3] = odd[0];

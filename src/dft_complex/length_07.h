@@ -12,8 +12,8 @@ KVTG_INLINE void dft_complex_7(Input32<is_aligned> x, Output32<is_aligned> y) {
     const auto A = dft3<Direction::Forward>(sum_and_difference(x.twice(1), x.twice(6)),   // lines 0 and 3
                                             sum_and_difference(x.twice(2), x.twice(5)),   // lines 4 and 1
                                             sum_and_difference(x.twice(4), x.twice(3)));  // lines 2 and 5
-    const auto c = dft3<Direction::Inverse>(x0 + times_lines<7, 5, 0, 3>(A[0]), times_lines<7, 5, 4, 1>(A[1]),
-                                            times_lines<7, 5, 2, 5>(A[2]));
+    const auto c = dft3<Direction::Inverse>(x0 + times_lines<7, 3, 0, 3>(A[0]), times_lines<7, 3, 4, 1>(A[1]),
+                                            times_lines<7, 3, 2, 5>(A[2]));
     const Complex32x2 even = firsts(c[0], c[2]), odd = seconds(c[0], c[2]);
     const auto mirrored = [](int k) { return D == Direction::Inverse ? 7 - k : k; };
     y.store(A[0] + x0, 0);
@@ -23,8 +23,8 @@ KVTG_INLINE void dft_complex_7(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_7(const Complex64 (&x)[7], Output64<is_aligned> y) {
-    const auto X = dft7<D>(x);
+KVTG_INLINE void dft_complex_7(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto X = dft7<D>({x[0], x[1], x[2], x[3], x[4], x[5], x[6]});
     unroll<7>([&](auto k) { y[k] = X[k]; });
 }
 

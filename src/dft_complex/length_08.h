@@ -47,8 +47,8 @@ KVTG_INLINE std::array<Complex64, 8> dft8(const Complex64 (&x)[8]) {
 }
 
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_8(const Complex64 (&x)[8], Output64<is_aligned> y) {
-    const auto X = dft8<D>(x);
+KVTG_INLINE void dft_complex_8(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto X = dft8<D>({x[0], x[1], x[2], x[3], x[4], x[5], x[6], x[7]});
     unroll<8>([&](auto k) { y[k] = X[k]; });
 }
 

@@ -41,8 +41,8 @@ KVTG_INLINE PairForm<9, Complex64> pair_form9(const Complex64 (&x)[9]) {
 }
 
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_9(const Complex64 (&x)[9], Output64<is_aligned> y) {
-    const auto X = outputs<D>(pair_form9<1>(x));
+KVTG_INLINE void dft_complex_9(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto X = outputs<D>(pair_form9<1>({x[0], x[1], x[2], x[3], x[4], x[5], x[6], x[7], x[8]}));
     unroll<9>([&](auto k) { y[k] = X[k]; });
 }
 

@@ -28,7 +28,7 @@ KVTG_INLINE PairForm<5, Complex64> pair_form_sqrt5(const Complex64 (&x)[5]) {
 
 // The same split with the sums and differences second.
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_10(const Complex64 (&x)[10], Output64<is_aligned> y) {
+KVTG_INLINE void dft_complex_10(Input64<is_aligned> x, Output64<is_aligned> y) {
     join_halves<D>(y, pair_form_sqrt5({x[0], x[2], x[4], x[6], x[8]}), pair_form_sqrt5({x[5], x[7], x[9], x[1], x[3]}));
 }
 

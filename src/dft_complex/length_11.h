@@ -13,12 +13,12 @@ KVTG_INLINE void dft_complex_11(Input32<is_aligned> x, Output32<is_aligned> y) {
     const auto u = direct_dft<D, Dc::FromX0>({x.two(1, 10), x.two(4, 7), x.two(5, 6), x.two(9, 2), x.two(3, 8)});
 
     const Complex32x2 lines_0_5 = sum_and_difference(u[0]);
-    const Complex32x2 p = times_lines<11, 6, 0, 5, D>(lines_0_5) + x0;
+    const Complex32x2 p = times_lines<11, 2, 0, 5, D>(lines_0_5) + x0;
     Complex32x2 v[5] = {sum_and_difference(p)};
     unroll<2>([&](auto i) {
         constexpr int j = 2 * i + 1, k = j + 1;
         const Complex32x2 a = firsts(u[j], u[k]), b = seconds(u[j], u[k]);
-        const Complex32x2 even = times_lines<11, 6, j + 5, k, D>(a + b), odd = times_lines<11, 6, j, k + 5, D>(a - b);
+        const Complex32x2 even = times_lines<11, 2, j + 5, k, D>(a + b), odd = times_lines<11, 2, j, k + 5, D>(a - b);
         v[j] = firsts(even + odd, even - odd);
         v[k] = seconds(even + odd, even - odd);
     });
@@ -33,8 +33,9 @@ KVTG_INLINE void dft_complex_11(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_11(const Complex64 (&x)[11], Output64<is_aligned> y) {
-    const auto X = direct_dft<D, Dc::PairsFirst>(x);
+KVTG_INLINE void dft_complex_11(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto X = direct_dft<D, Dc::PairsFirst>(
+        {x[0], x[1], x[2], x[3], x[4], x[5], x[6], x[7], x[8], x[9], x[10]});
     unroll<11>([&](auto k) { y[k] = X[k]; });
 }
 

@@ -19,7 +19,7 @@ KVTG_INLINE void dft_complex_12(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // 3 x 4: the sums of the 3-point transforms and their cosine and sine parts go through the 4-point stage on their own.
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_12(const Complex64 (&x)[12], Output64<is_aligned> y) {
+KVTG_INLINE void dft_complex_12(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64 dc[4], m[4], u[4];
     unroll<4>([&](auto r) {
         const Complex64 a = x[3 * r], b = x[(3 * r + 4) % 12], c = x[(3 * r + 8) % 12];

@@ -4,9 +4,8 @@
 
 namespace kvtg {
 
-// Line k of the spectrum of w_13^(root*7^j). 2 is the inverse of 7: with the root 2 the kernel is shifted by one place.
 template <int root, int k>
-inline constexpr ComplexFactor kernel13 = kernel_factor(13, turned(rader_line(13, 7, k), (root - 1) * k, 12));
+inline constexpr ComplexFactor kernel13 = Kernel<13, 2, root>::line(k);
 
 // The 12-point spectrum of x_1 .. x_12 in the order of the powers of 2: the real lines 0 and 6, the lines 1 and 3, and
 // the conjugates of the lines 2, 4 and 5.
@@ -92,10 +91,10 @@ KVTG_INLINE void dft_complex_13(Input32<is_aligned> x, Output32<is_aligned> y) {
     const Complex32x2 x0 = x.two(0);
     const auto A = dft3<forward>(column[0][0], column[1][0], column[2][0]);
     const auto B = dft3<forward>(column[0][1], column[1][1], column[2][1]);
-    const auto p = dft3<back>(times_lines<13, 7, 0, 9>(A[0]) + x0, times_lines<13, 7, 4, 1>(A[1]),
-                              times_lines<13, 7, 8, 5>(A[2]));
-    const auto q = dft3<back>(times_lines<13, 7, 6, 3>(B[0]), times_lines<13, 7, 10, 7>(B[1]),
-                              times_lines<13, 7, 2, 11>(B[2]));
+    const auto p = dft3<back>(times_lines<13, 2, 0, 9>(A[0]) + x0, times_lines<13, 2, 4, 1>(A[1]),
+                              times_lines<13, 2, 8, 5>(A[2]));
+    const auto q = dft3<back>(times_lines<13, 2, 6, 3>(B[0]), times_lines<13, 2, 10, 7>(B[1]),
+                              times_lines<13, 2, 2, 11>(B[2]));
 
     const auto Y = dft4<back>(firsts(p[0], p[1]), seconds(p[0], p[1]), firsts(q[0], q[1]), seconds(q[0], q[1]));
     const auto Z = dft4<back>(p[2], seconds(p[2], p[2]), q[2], seconds(q[2], q[2]));
@@ -108,8 +107,8 @@ KVTG_INLINE void dft_complex_13(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_13(const Complex64 (&x)[13], Output64<is_aligned> y) {
-    const auto X = sums13<1>(x);
+KVTG_INLINE void dft_complex_13(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto X = sums13<1>({x[0], x[1], x[2], x[3], x[4], x[5], x[6], x[7], x[8], x[9], x[10], x[11], x[12]});
     y[0] = X.dc;
     unroll<6>([&](auto n) { store_mirrored<D, 13>(y, 13 - powers<13, 7>[n], X.c[n], X.s[n]); });
 }

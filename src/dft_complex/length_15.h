@@ -31,7 +31,7 @@ KVTG_INLINE void dft_complex_15(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // The cosine and the sine sums of the 5-point transforms go through the 3-point stage on their own.
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_15(const Complex64 (&x)[15], Output64<is_aligned> y) {
+KVTG_INLINE void dft_complex_15(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64 c[3][3], s[3][3];
     unroll<3>([&](auto n) {
         const auto z = [&](int j) { return x[(5 * n + 3 * j) % 15]; };

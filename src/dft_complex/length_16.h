@@ -25,7 +25,7 @@ KVTG_INLINE void dft_complex_16(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // 2 x 8: the sums of the inputs half a length apart give the even outputs, their differences the odd ones.
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_16(const Complex64 (&x)[16], Output64<is_aligned> y) {
+KVTG_INLINE void dft_complex_16(Input64<is_aligned> x, Output64<is_aligned> y) {
     constexpr double h = C<1, 8>, c = C<1, 16>, s = S<1, 16>;
     constexpr Direction forward = Direction::Forward;
     Complex64 a[8], b[8];

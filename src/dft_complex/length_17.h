@@ -12,7 +12,7 @@ KVTG_INLINE void dft_complex_17(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x2 u[8], P[8];
     unroll<8>([&](auto n) { u[n] = x.two(powers<17, 3>[2 * n], powers<17, 3>[2 * n + 1]); });
     const auto U = dft16<Direction::Forward>(u);
-    unroll<8>([&](auto k) { P[k] = times_lines<17, 3, -2 * k, -2 * k - 1>(U[k]); });
+    unroll<8>([&](auto k) { P[k] = times_lines<17, 3, 2 * k, 2 * k + 1>(U[k]); });
     P[0] = P[0] + x0;
     const auto Y = dft16<Direction::Forward>(P);
     y.store(U[0] + x0, 0);
@@ -22,9 +22,8 @@ KVTG_INLINE void dft_complex_17(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
 }
 
-// Line -k of the spectrum of w_17^(3^j).
 template <int k>
-inline constexpr ComplexFactor kernel17 = kernel_factor(17, rader_line(17, 3, -k));
+inline constexpr ComplexFactor kernel17 = Kernel<17, 3>::line(k);
 
 KVTG_INLINE Line<Complex64> conjugate(Line<Complex64> a) { return {a.re, -a.im}; }
 
@@ -37,8 +36,9 @@ KVTG_INLINE std::array<Line<Complex64>, 2> odd_lines8(Complex64 a, Complex64 b, 
 // The sums of x_k and x_(17-k) meet the cosines in a cyclic convolution of length 8, their differences the sines in a
 // negacyclic one: the even and the odd lines of the 16-point spectrum.
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_17(const Complex64 (&x)[17], Output64<is_aligned> y) {
+KVTG_INLINE void dft_complex_17(Input64<is_aligned> x, Output64<is_aligned> y) {
     constexpr double h = C<1, 8>, c = C<1, 16>, s = S<1, 16>;
+    const Complex64 x0 = x[0];
     Complex64 a[8], b[8], cosine[8], sine[8];
     unroll<8>([&](auto n) {
         constexpr int k = powers<17, 3>[n];
@@ -52,10 +52,10 @@ KVTG_INLINE void dft_complex_17(const Complex64 (&x)[17], Output64<is_aligned> y
     const auto u = odd_lines8(a[0] - a[4], a[1] - a[5], a[2] - a[6], a[3] - a[7]);
     const auto v = odd_lines8(b[0], b[2], b[4], b[6]), w = odd_lines8(b[1], b[3], b[5], b[7]);
     const auto w1 = ComplexFactor{c, s} * w[0], w3 = ComplexFactor{s, -c} * w[1];
-    y[0] = x[0] + dc;
+    y[0] = x0 + dc;
 
     // Times the kernel.
-    const Complex64 line0 = x[0] - 0.0625 * dc, line8 = rounded(exact_sqrt(17) / 16) * (a0246 - a1357);
+    const Complex64 line0 = x0 - 0.0625 * dc, line8 = Kernel<17, 3>::middle * (a0246 - a1357);
     const auto line1 = times_conjugate(kernel17<1>, v[0] + w1), line7 = kernel17<7> * (v[0] - w1);
     const auto line2 = times_conjugate(kernel17<2>, u[0]), line6 = kernel17<6> * u[1];
     const auto line3 = kernel17<3> * (v[1] + w3), line5 = times_conjugate(kernel17<5>, v[1] - w3);

@@ -22,7 +22,7 @@ KVTG_INLINE void dft_complex_18(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // 2 x 9 without twiddle factors: the 9-point transforms first.
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_18(const Complex64 (&x)[18], Output64<is_aligned> y) {
+KVTG_INLINE void dft_complex_18(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64 u[9], v[9];
     unroll<9>([&](auto j) { u[j] = x[2 * j], v[j] = x[(2 * j + 9) % 18]; });
     join_halves<D, 7>(y, pair_form9<7>(u), pair_form9<7>(v));

@@ -29,9 +29,9 @@ KVTG_INLINE void dft_complex_19(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
     y.store(row[0][0] + x0, 0);
     unroll<3>([&](auto r) {
-        const Complex32x2 P = times_lines<19, 2, -k[r], -m[r]>(row[r][0]);
-        const auto B = dft3<forward>(r == 0 ? P + x0 : P, times_lines<19, 2, -k[r] - 6, -m[r] - 6>(row[r][1]),
-                                     times_lines<19, 2, -k[r] - 12, -m[r] - 12>(row[r][2]));
+        const Complex32x2 P = times_lines<19, 2, k[r], m[r]>(row[r][0]);
+        const auto B = dft3<forward>(r == 0 ? P + x0 : P, times_lines<19, 2, k[r] + 6, m[r] + 6>(row[r][1]),
+                                     times_lines<19, 2, k[r] + 12, m[r] + 12>(row[r][2]));
         row[r] = {B[0], twiddled<forward, 18, k[r], m[r]>(B[1]), twiddled<forward, 18, 2 * k[r], 2 * m[r]>(B[2])};
     });
     unroll<3>([&](auto j) {
@@ -47,9 +47,8 @@ KVTG_INLINE void dft_complex_19(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <int r>
 inline constexpr ComplexFactor root9 = {C<r, 9>, -S<r, 9>};
 
-// Line -k of the spectrum of w_19^(2^j).
 template <int k>
-inline constexpr ComplexFactor kernel19 = kernel_factor(19, rader_line(19, 2, -k));
+inline constexpr ComplexFactor kernel19 = Kernel<19, 2>::line(k);
 
 // The 9-point spectrum of real sequences, 3 x 3: the columns, the second and third turned by exp(-2*pi*i*r/9) and
 // exp(-2*pi*i*t/9), and the rows.
@@ -92,9 +91,10 @@ KVTG_INLINE std::array<std::array<Complex64, 3>, 3> signal9(const Spectrum9& X) 
 // The sums of x_k and x_(19-k) meet the cosines in a cyclic convolution of length 9, their differences the sines in a
 // negacyclic one. Taken at every second place, the negacyclic one is cyclic, too.
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_19(const Complex64 (&x)[19], Output64<is_aligned> y) {
+KVTG_INLINE void dft_complex_19(Input64<is_aligned> x, Output64<is_aligned> y) {
     constexpr auto order = powers<19, 2>;
     constexpr double h = S<1, 3>;
+    const Complex64 x0 = x[0];
     Complex64 sum[9], difference[9];
     unroll<9>([&](auto n) {
         constexpr int column = 4 * (n / 3) % 6, j = order[column + 3 * (n % 3)], k = order[column + 6 * (n % 3)];
@@ -103,15 +103,15 @@ KVTG_INLINE void dft_complex_19(const Complex64 (&x)[19], Output64<is_aligned> y
     });
 
     Spectrum9 E = spectrum9<4, 2>(sum), O = spectrum9<5, 7>(difference);
-    y[0] = x[0] + E.dc;
+    y[0] = x0 + E.dc;
 
     // Times the kernel's even lines, and times -i and its odd ones.
-    E.dc = x[0] - 1.0 / 18 * E.dc;
+    E.dc = x0 - 1.0 / 18 * E.dc;
     E.third = {(kernel19<6> * E.third).re, ((h * kernel19<6>) * E.third).im};
     E.others = {kernel19<2> * E.others[0], kernel19<8> * E.others[1], kernel19<14> * E.others[2]};
     constexpr ComplexFactor K1 = minus_i_times(kernel19<1>), K7 = minus_i_times(kernel19<7>);
     constexpr ComplexFactor K13 = minus_i_times(kernel19<13>), K15 = minus_i_times(kernel19<15>);
-    O.dc = -rounded(exact_sqrt(19)) * (1.0 / 18) * O.dc;
+    O.dc = -Kernel<19, 2>::middle * O.dc;
     O.third = {(K15 * O.third).re, ((h * K15) * O.third).im};
     O.others = {K1 * O.others[2], K7 * O.others[0], K13 * O.others[1]};
 

@@ -22,7 +22,7 @@ KVTG_INLINE void dft_complex_20(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // The 5-point transforms first. Their cosine and sine sums go through the 4-point stage on their own.
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_20(const Complex64 (&x)[20], Output64<is_aligned> y) {
+KVTG_INLINE void dft_complex_20(Input64<is_aligned> x, Output64<is_aligned> y) {
     PairForm<5, Complex64> u[4];
     unroll<4>([&](auto j) {
         const auto z = [&](int n) { return x[(5 * j + 4 * n) % 20]; };

@@ -37,7 +37,7 @@ KVTG_INLINE void dft_complex_21(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_21(const Complex64 (&x)[21], Output64<is_aligned> y) {
+KVTG_INLINE void dft_complex_21(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64 c[4][3], s[4][3];
     unroll<3>([&](auto j) {
         const auto z = [&](int n) { return x[(7 * j + 3 * n) % 21]; };

@@ -30,7 +30,7 @@ KVTG_INLINE void dft_complex_24(Input32<is_aligned> x, Output32<is_aligned> y) {
 // 3 x 8 without twiddle factors. The 8-point transforms give the outputs 0 and 4, and of the others the sums that make
 // them: F_k = c[k] - i*s[k] and F_(8-k) = c[k] + i*s[k].
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_24(const Complex64 (&x)[24], Output64<is_aligned> y) {
+KVTG_INLINE void dft_complex_24(Input64<is_aligned> x, Output64<is_aligned> y) {
     constexpr double h = C<1, 8>;
     Complex64 F0[3], F4[3], c[4][3], s[4][3];
     unroll<3>([&](auto j) {

@@ -44,7 +44,7 @@ KVTG_INLINE void dft_complex_25(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // The same split on cosine and sine sums: the outputs of the first stage are never formed.
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_25(const Complex64 (&x)[25], Output64<is_aligned> y) {
+KVTG_INLINE void dft_complex_25(Input64<is_aligned> x, Output64<is_aligned> y) {
     PairForm<5, Complex64> u[5];
     unroll<5>([&](auto j) { u[j] = pair_form<Dc::PairsFirst>({x[j], x[j + 5], x[j + 10], x[j + 15], x[j + 20]}); });
     const auto X = direct_dft<D, Dc::PairsFirst>({u[0].c[0], u[1].c[0], u[2].c[0], u[3].c[0], u[4].c[0]});

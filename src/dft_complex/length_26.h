@@ -41,7 +41,7 @@ KVTG_INLINE void dft_complex_26(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // The two halves meet in their cosine and sine sums.
 template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_26(const Complex64 (&x)[26], Output64<is_aligned> y) {
+KVTG_INLINE void dft_complex_26(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64 u[13], v[13];
     unroll<13>([&](auto n) { u[n] = x[2 * n], v[n] = x[(2 * n + 13) % 26]; });
     const auto U = sums13<2>(u), W = sums13<2>(v);

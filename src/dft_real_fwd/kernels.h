@@ -5,6 +5,7 @@
 #include <array>
 
 #include "common/complex.h"
+#include "common/kernel.h"
 
 namespace kvtg {
 

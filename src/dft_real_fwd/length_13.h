@@ -9,7 +9,7 @@ namespace kvtg {
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_13(const T (&x)[13], Output&& X) {
     using V = Pair<T>;
-    constexpr auto k = [](int line) { return kernel_factor(13, rader_line(13, 7, line)); };
+    constexpr auto k = Kernel<13, 2>::line;
     constexpr ComplexFactor k1 = k(1), k4 = k(4), k7 = k(7), k9 = k(9), k10 = k(10);
     constexpr double s = S<1, 3>;
 
@@ -25,7 +25,7 @@ KVTG_INLINE void dft_real_fwd_13(const T (&x)[13], Output&& X) {
     const V line1 = plus_minus(p, q), line7 = minus_plus(p, q);
 
     // Times the kernel's. The even lines give the real parts.
-    const V p0_6 = add_to_first(Factors(-1.0 / 12, rounded(exact_sqrt(13)) * (1.0 / 12)) * line0_6, x[0]);
+    const V p0_6 = add_to_first(Factors(-1.0 / 12, Kernel<13, 2>::middle) * line0_6, x[0]);
     const V re4_10 = Factors(k4.re, k10.re) * a4_10 + Factors(k4.im, -k10.im) * b4_10;
     const V im4_10 = Factors(k4.im, -k10.im) * a4_10 - Factors(k4.re, k10.re) * b4_10;
     const V sums = sum_and_difference(re4_10), p01 = sum_and_difference(p0_6);

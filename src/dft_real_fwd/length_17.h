@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/kernel.h"
 #include "dft_real_fwd/length_16.h"
 
 namespace kvtg {
@@ -27,7 +28,7 @@ KVTG_INLINE void write_conjugate(Lines16<T>& X, int k, Pair<T> line) {
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_17(const T (&x)[17], Output&& X) {
     using V = Pair<T>;
-    constexpr auto k = [](int line) { return kernel_factor(17, rader_line(17, 6, line)); };
+    constexpr auto k = Kernel<17, 3>::line;
     constexpr ComplexFactor k1 = k(1), k2 = k(2), k3 = k(3), k4 = k(4), k5 = k(5), k6 = k(6), k7 = k(7);
 
     Lines16<T> lines;
@@ -36,7 +37,7 @@ KVTG_INLINE void dft_real_fwd_17(const T (&x)[17], Output&& X) {
     const auto& [a, z] = lines;
 
     // Times the kernel's. The even lines give the real parts.
-    const V p0_8 = add_to_first(Factors(-1.0 / 16, rounded(exact_sqrt(17)) * (1.0 / 16)) * V(a[0], a[8]), x[0]);
+    const V p0_8 = add_to_first(Factors(-1.0 / 16, Kernel<17, 3>::middle) * V(a[0], a[8]), x[0]);
     const V y2 = k2.re * z[2] + Factors(k2.im, -k2.im) * exchanged(z[2]);
     const V y4 = Factors(k4.re, -k4.re) * z[4] + k4.im * exchanged(z[4]);
     const V y6 = Factors(k6.re, -k6.re) * z[6] + k6.im * exchanged(z[6]);

@@ -10,7 +10,7 @@ namespace kvtg {
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
     using V = Pair<T>;
-    constexpr auto k = [](int line) { return kernel_factor(19, rader_line(19, 10, line)); };
+    constexpr auto k = Kernel<19, 2>::line;
     constexpr ComplexFactor k2 = k(2), k6 = k(6), k8 = k(8), k14 = k(14);
     constexpr ComplexFactor k11 = k(11), k13 = k(13), k15 = k(15), k17 = k(17);
     constexpr double s = S<1, 3>;
@@ -31,7 +31,7 @@ KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
 
     // Times the kernel's: p is the real part of the even line and the imaginary part of the odd one, q the other part,
     // both with the signs that suit the way back.
-    const V p0 = add_to_first(Factors(-1.0 / 18, rounded(exact_sqrt(19)) * (1.0 / 18)) * a0_9, x[0]);
+    const V p0 = add_to_first(Factors(-1.0 / 18, Kernel<19, 2>::middle) * a0_9, x[0]);
     const V p6_15 = Factors(-k6.re, k15.im) * a6_15 + Factors(k6.im, k15.re) * b6_15;
     const V q6_15 = Factors(s * k6.im, -s * k15.re) * a6_15 + Factors(s * k6.re, s * k15.im) * b6_15;
     const V p2_17 = Factors(k2.re, k17.im) * a2_17 + Factors(-k2.im, k17.re) * b2_17;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "common/sums_11.h"
+#include "common/kernel.h"
 #include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
@@ -8,8 +9,8 @@ namespace kvtg {
 // Line f of the spectrum of t, times line -f of the kernel's. The sines are added in the order of n.
 template <int f, int... n, class V>
 KVTG_INLINE Complex<V> convolved_line_23(V t0, const MirroredSums11<V>& t) {
-    constexpr ComplexFactor cosine = kernel_factor(23, rader_line(23, 5, -2 * f));
-    constexpr ComplexFactor sine = kernel_factor(23, rader_line(23, 5, 11 - 2 * f));
+    constexpr ComplexFactor cosine = Kernel<23, 5>::line(2 * f);
+    constexpr ComplexFactor sine = Kernel<23, 5>::line(2 * f - 11);
     const Pair<double> re(cosine.re, sine.im), im(cosine.im, -sine.re);
     const V a = cosines_11<f, 2, 1, 5, 3, 4>(t0, t.sum), b = sines_11<f, n...>(t.difference);
     return Complex(re * a + im * b, im * a - re * b);
@@ -44,7 +45,7 @@ KVTG_INLINE void dft_real_fwd_23(const T (&x)[23], Output&& X) {
     const MirroredSums11<V> mirrored(t);
     const auto& a = mirrored.sum;
     const V total = t[0] + a[2] + a[1] + a[5] + a[3] + a[4];
-    const V line0 = add_to_first(Factors(-1.0 / 22, -rounded(exact_sqrt(23)) * (1.0 / 22)) * total, x[0]);
+    const V line0 = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * total, x[0]);
 
     const Complex<V> line10 = convolved_line_23<10, 5, 2, 1, 3, 4>(t[0], mirrored);
     const Complex<V> line9 = convolved_line_23<9, 3, 2, 1, 5, 4>(t[0], mirrored);
@@ -53,12 +54,12 @@ KVTG_INLINE void dft_real_fwd_23(const T (&x)[23], Output&& X) {
     const Complex<V> line6 = convolved_line_23<6, 2, 1, 5, 3, 4>(t[0], mirrored);
 
     // The 11-point transform back is a convolution too, 2 x 5: of the real parts and of the imaginary parts.
-    constexpr auto k = [](int line) { return kernel_factor(11, rader_line(11, 2, line)); };
+    constexpr auto k = Kernel<11, 6>::line;
     constexpr ComplexFactor k1 = k(1), k3 = k(3), k6 = k(6), k8 = k(8);
     const auto even = convolved_lines_5<V>({line10.re, line9.re, line7.re, line3.re, line6.re}, k8, k6);
     const auto odd = convolved_lines_5<V>({-line10.im.both, line9.im, -line7.im.both, line3.im, -line6.im.both},
                                           {-k3.im, k3.re}, {-k1.im, k1.re});
-    const V p0 = line0 - 1.0 / 10 * even.line0, p5 = rounded(exact_sqrt(11)) * (1.0 / 10) * odd.line0;
+    const V p0 = line0 - 1.0 / 10 * even.line0, p5 = Kernel<11, 6>::middle * odd.line0;
 
     V z[11] = {line0 + even.line0};
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;

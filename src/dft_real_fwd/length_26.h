@@ -10,7 +10,7 @@ namespace kvtg {
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_26(const T (&x)[26], Output&& X) {
     using V = Pair<T>;
-    constexpr auto k = [](int line) { return kernel_factor(13, turned(rader_line(13, 2, line), -line, 12)); };
+    constexpr auto k = Kernel<13, 7, 2>::line;
     constexpr ComplexFactor k2 = k(2), k4 = k(4), k5 = k(5), k9 = k(9), k11 = k(11);
     constexpr double s = S<1, 3>;
 
@@ -30,7 +30,7 @@ KVTG_INLINE void dft_real_fwd_26(const T (&x)[26], Output&& X) {
     // Times the kernel's. The even lines give the real parts, the odd ones the imaginary parts.
     V re[7], im[7];
     {
-        const V p0 = z[0] - 1.0 / 12 * line0, p6 = rounded(exact_sqrt(13)) * (1.0 / 12) * line6;
+        const V p0 = z[0] - 1.0 / 12 * line0, p6 = Kernel<13, 7, 2>::middle * line6;
         const V re8 = k4.re * a8 - k4.im * b8, im8 = k4.im * a8 + k4.re * b8;
         const V re10 = k2.re * a10 - k2.im * b10, im10 = k2.im * a10 + k2.re * b10;
 

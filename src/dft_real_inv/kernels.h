@@ -4,6 +4,7 @@
 #include <array>
 
 #include "common/complex.h"
+#include "common/kernel.h"
 #include "common/real_output.h"
 #include "dft_real_inv/spectrum_input.h"
 

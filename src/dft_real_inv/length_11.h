@@ -12,13 +12,13 @@ struct Convolution11 {
 };
 
 // The other outputs are X_0 plus a cyclic convolution of the lines in the order 1, 2, 4, 8, 5, ... of the powers of 2,
-// 2 x 5. The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by side. The kernel
-// starts at the power `start` of 6. Total is the type in which the imaginary parts are added up.
-template <int start, class T, class Total = T, class Input>
+// 2 x 5. The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by side. The kernel has
+// another root where the transform is a part of a longer one. Total is the type in which the imaginary parts are added up.
+template <int root, class T, class Total = T, class Input>
 KVTG_INLINE Convolution11<T> convolution_11(const Input& X) {
     using V = Pair<T>;
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
-    constexpr auto k = [](int line) { return kernel_factor(11, turned(rader_line(11, 6, line), start * line, 10)); };
+    constexpr auto k = Kernel<11, 2, root>::line;
     constexpr ComplexFactor k2 = k(2), k3 = k(3), k4 = k(4), k9 = k(9);
 
     // The spectrum: a line is a + i*b.
@@ -31,7 +31,7 @@ KVTG_INLINE Convolution11<T> convolution_11(const Input& X) {
 
     // Times the kernel's.
     const Pair<double> totals = first_and_second(Pair<double>(total), im_total);
-    const V u0 = add_to_first(Factors(-1.0 / 10, -rounded(exact_sqrt(11)) * (1.0 / 10)) * totals, X.re(0));
+    const V u0 = add_to_first(Factors(-1.0 / 10, -Kernel<11, 2, root>::middle) * totals, X.re(0));
     const V u1 = Factors(k2.re, k3.im) * a1 + Factors(k2.im, -k3.re) * b1;
     const V v1 = Factors(k2.re, -k3.im) * b1 - Factors(k2.im, k3.re) * a1;
     const V u2 = Factors(k4.re, k9.im) * a2 + Factors(k4.im, -k9.re) * b2;
@@ -68,7 +68,7 @@ KVTG_INLINE Outputs11<T> outputs_11(const Convolution11<T>& convolution) {
 
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_11(const Input& X, Output y) {
-    const Outputs11<T> outputs = outputs_11(convolution_11<0, T>(X));
+    const Outputs11<T> outputs = outputs_11(convolution_11<1, T>(X));
     y[0] = outputs.output0;
     for (int n : {2, 6, 7, 8, 10}) write_pair(y, n, 11 - n, outputs.pair[n]);
 }

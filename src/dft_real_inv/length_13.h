@@ -10,7 +10,7 @@ namespace kvtg {
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_13(const Input& X, Output y) {
     using V = Pair<T>;
-    constexpr auto k = [](int line) { return kernel_factor(13, rader_line(13, 2, line)); };
+    constexpr auto k = Kernel<13, 7>::line;
     constexpr ComplexFactor k1 = k(1), k3 = k(3), k7 = k(7), k8 = k(8), k10 = k(10);
     constexpr double s = S<1, 3>;
     const V line1 = X.line(1), line5 = X.line(5);
@@ -24,7 +24,7 @@ KVTG_INLINE void dft_real_inv_13(const Input& X, Output y) {
     // Times the kernel's lines, and back.
     const V re4_2 = Factors(k8.re, k10.re) * a4_2 - Factors(k8.im, k10.im) * b4_2;
     const V im4_2 = Factors(s * k8.im, s * k10.im) * a4_2 + Factors(s * k8.re, s * k10.re) * b4_2;
-    const V re0_6 = add_to_first(Factors(-1.0 / 12, rounded(exact_sqrt(13)) * (1.0 / 12)) * total0_6, X.re(0));
+    const V re0_6 = add_to_first(Factors(-1.0 / 12, Kernel<13, 7>::middle) * total0_6, X.re(0));
     const V e = re0_6 - 0.5 * re4_2;
     const V even5_1 = difference_and_sum(re0_6 + re4_2);
     const V even2_3 = difference_and_sum(plus_minus(e, im4_2)), even6_4 = difference_and_sum(minus_plus(e, im4_2));

@@ -30,7 +30,7 @@ struct Powers17 {
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_17(const Input& X, Output y) {
     using V = Pair<T>;
-    constexpr auto k = [](int line) { return kernel_factor(17, rader_line(17, 6, line)); };
+    constexpr auto k = Kernel<17, 3>::line;
     constexpr ComplexFactor k1 = k(1), k2 = k(2), k3 = k(3), k4 = k(4), k5 = k(5), k6 = k(6), k7 = k(7);
     constexpr double c = C<1, 16>, s = S<1, 16>;
 
@@ -54,7 +54,7 @@ KVTG_INLINE void dft_real_inv_17(const Input& X, Output y) {
     const V line3 = minus_plus(g2, g3), line5 = plus_minus(g2, g3);
 
     // Times the kernel's, then back.
-    const V p = add_to_first(Factors(-1.0 / 16, rounded(exact_sqrt(17)) * (1.0 / 16)) * line0_8, X.re(0));
+    const V p = add_to_first(Factors(-1.0 / 16, Kernel<17, 3>::middle) * line0_8, X.re(0));
     const Products16<T> products{p.first(), p.second(),
                               {{}, times(-k1.re, -k1.im, line1), conjugate_times(k2.re, k2.im, line2),
                                conjugate_times(k3.re, k3.im, line3), conjugate_times(k4.re, k4.im, line4),

@@ -9,7 +9,7 @@ namespace kvtg {
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_19(const Input& X, Output y) {
     using V = Pair<T>;
-    constexpr auto k = [](int line) { return kernel_factor(19, rader_line(19, 10, line)); };
+    constexpr auto k = Kernel<19, 2>::line;
     constexpr ComplexFactor k2 = k(2), k6 = k(6), k8 = k(8), k14 = k(14);
     constexpr ComplexFactor k11 = k(11), k13 = k(13), k15 = k(15), k17 = k(17);
     constexpr double s = S<1, 3>;
@@ -35,7 +35,7 @@ KVTG_INLINE void dft_real_inv_19(const Input& X, Output y) {
     const V a8_11 = re - im_turned, b8_11 = im + re_turned, a14_13 = re + im_turned, b14_13 = im - re_turned;
 
     // Times the kernel's, with the signs that suit the way back.
-    const V p0_9 = add_to_first(Factors(-1.0 / 18, rounded(exact_sqrt(19)) * (1.0 / 18)) * a0_9, X.re(0));
+    const V p0_9 = add_to_first(Factors(-1.0 / 18, Kernel<19, 2>::middle) * a0_9, X.re(0));
     const V p6_15 = Factors(k6.re, k15.im) * a6_15 + Factors(k6.im, k15.re) * b6_15;
     const V q6_15 = Factors(k6.im, -k15.re) * a6_15 + Factors(-k6.re, k15.im) * b6_15;
     const V p2_17 = Factors(k2.re, k17.im) * a2_17 + Factors(k2.im, k17.re) * b2_17;

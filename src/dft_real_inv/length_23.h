@@ -32,15 +32,15 @@ KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
     const MirroredSums11<V> mirrored(t);
     const auto &a = mirrored.sum, &b = mirrored.difference;
     const V total = t[0] + a[1] + a[5] + a[3] + a[4] + a[2];
-    const V line0 = add_to_first(Factors(-1.0 / 22, -rounded(exact_sqrt(23)) * (1.0 / 22)) * total, X.re(0));
+    const V line0 = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * total, X.re(0));
 
     // Five lines of the spectrum, the conjugates, times the kernel's.
     constexpr int f[5] = {10, 9, 3, 7, 6};
     V re[5], im[5];
     unroll<5>([&](auto i) {
         constexpr int k = f[i];
-        constexpr ComplexFactor cosine = kernel_factor(23, rader_line(23, 5, -2 * k));
-        constexpr ComplexFactor sine = kernel_factor(23, rader_line(23, 5, 11 - 2 * k));
+        constexpr ComplexFactor cosine = Kernel<23, 5>::line(2 * k);
+        constexpr ComplexFactor sine = Kernel<23, 5>::line(2 * k - 11);
         const Factors factor_re(cosine.re, sine.im), factor_im(cosine.im, -sine.re);
         const V cosines = cosines_11<k, 1, 5, 3, 4, 2>(t[0], a);
         const V sines = add_terms(nothing, {S<k, 11> * b[1], S<5 * k, 11> * b[5], S<3 * k, 11> * b[3],

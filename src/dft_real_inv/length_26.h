@@ -38,7 +38,7 @@ struct Spectra13 {
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_26(const Input& X, Output y) {
     using V = Pair<T>;
-    constexpr auto k = [](int line) { return kernel_factor(13, turned(rader_line(13, 2, line), -line, 12)); };
+    constexpr auto k = Kernel<13, 7, 2>::line;
     constexpr ComplexFactor k1 = k(1), k3 = k(3), k7 = k(7), k8 = k(8), k10 = k(10);
     constexpr double s = S<1, 3>;
 
@@ -47,7 +47,7 @@ KVTG_INLINE void dft_real_inv_26(const Input& X, Output y) {
 
     V even[13], odd[13];
     {
-        const V p0 = halves.re[0] - 1.0 / 12 * Z.line0, p6 = rounded(exact_sqrt(13)) * (1.0 / 12) * Z.line6;
+        const V p0 = halves.re[0] - 1.0 / 12 * Z.line0, p6 = Kernel<13, 7, 2>::middle * Z.line6;
         const auto [a2, b2] = Z.line2;
         const auto [a4, b4] = Z.line4;
         const V re2 = k10.re * a2 - k10.im * b2, im2 = -s * k10.im * a2 - s * k10.re * b2;

@@ -1,0 +1,141 @@
+// Four values at once: two pairs side by side. Whatever can be done with a pair is done with both, so a network that is
+// written for pairs serves four values as well. Where registers have 256 bits, four doubles fit into one, and four
+// floats are converted to them, and rounded back, in one step; elsewhere two pairs are two registers.
+#pragma once
+
+#include "common/complex.h"
+
+#ifdef __AVX__
+#include <immintrin.h>
+#endif
+
+namespace kvtg {
+
+template <class T>
+struct Four;
+
+#ifdef __AVX__
+
+template <>
+struct Four<double> {
+    __m256d all;
+
+    Four() = default;
+    KVTG_INLINE Four(__m256d all) : all(all) {}
+    KVTG_INLINE Four(Pair<double> low, Pair<double> high) : all(_mm256_set_m128d(high.both, low.both)) {}
+    KVTG_INLINE Four(double a, double b, double c, double d) : all{a, b, c, d} {}
+    KVTG_INLINE Pair<double> low() const { return _mm256_castpd256_pd128(all); }
+    KVTG_INLINE Pair<double> high() const { return _mm256_extractf128_pd(all, 1); }
+};
+
+template <>
+struct Four<float> {
+    __m128 all;
+
+    Four() = default;
+    KVTG_INLINE Four(__m128 all) : all(all) {}
+    KVTG_INLINE Four(Pair<float> low, Pair<float> high) : all(_mm_movelh_ps(low.both, high.both)) {}
+    KVTG_INLINE Four(float a, float b, float c, float d) : all{a, b, c, d} {}
+    KVTG_INLINE Four(Four<double> exact) : all(_mm256_cvtpd_ps(exact.all)) {}
+    KVTG_INLINE operator Four<double>() const { return _mm256_cvtps_pd(all); }
+    KVTG_INLINE Pair<float> low() const { return all; }
+    KVTG_INLINE Pair<float> high() const { return _mm_movehl_ps(all, all); }
+};
+
+template <class T, class U>
+KVTG_INLINE auto operator+(Four<T> a, Four<U> b) {
+    using Sum = Four<decltype(T() + U())>;
+    return Sum(Sum(a).all + Sum(b).all);
+}
+template <class T, class U>
+KVTG_INLINE auto operator-(Four<T> a, Four<U> b) {
+    using Difference = Four<decltype(T() - U())>;
+    return Difference(Difference(a).all - Difference(b).all);
+}
+template <class T>
+KVTG_INLINE Four<T> operator-(Four<T> a) {
+    return -a.all;
+}
+KVTG_INLINE Four<double> operator*(double s, Four<double> a) { return _mm256_set1_pd(s) * a.all; }
+KVTG_INLINE Four<double> operator*(Four<double> s, Four<double> a) { return s.all * a.all; }
+
+KVTG_INLINE Four<double> conjugate(Four<double> a) { return _mm256_xor_pd(a.all, __m256d{0, -0.0, 0, -0.0}); }
+KVTG_INLINE Four<float> conjugate(Four<float> a) { return _mm_xor_ps(a.all, __m128{0, -0.0f, 0, -0.0f}); }
+KVTG_INLINE Four<double> exchanged(Four<double> a) { return _mm256_permute_pd(a.all, 0b0101); }
+KVTG_INLINE Four<float> exchanged(Four<float> a) { return _mm_permute_ps(a.all, _MM_SHUFFLE(2, 3, 0, 1)); }
+KVTG_INLINE Four<double> minus_plus(Four<double> a, Four<double> b) { return _mm256_addsub_pd(a.all, b.all); }
+KVTG_INLINE Four<float> minus_plus(Four<float> a, Four<float> b) { return _mm_addsub_ps(a.all, b.all); }
+KVTG_INLINE Four<double> first_and_second(Four<double> a, Four<double> b) {
+    return _mm256_blend_pd(a.all, b.all, 0b1010);
+}
+KVTG_INLINE Four<float> first_and_second(Four<float> a, Four<float> b) { return _mm_blend_ps(a.all, b.all, 0b1010); }
+KVTG_INLINE Four<double> firsts(Four<double> a, Four<double> b) { return _mm256_unpacklo_pd(a.all, b.all); }
+KVTG_INLINE Four<double> seconds(Four<double> a, Four<double> b) { return _mm256_unpackhi_pd(a.all, b.all); }
+KVTG_INLINE Four<float> firsts(Four<float> a, Four<float> b) {
+    return _mm_blend_ps(a.all, _mm_moveldup_ps(b.all), 0b1010);
+}
+KVTG_INLINE Four<float> seconds(Four<float> a, Four<float> b) {
+    return _mm_blend_ps(_mm_movehdup_ps(a.all), b.all, 0b1010);
+}
+
+#else
+
+template <class T>
+struct Four {
+    Pair<T> a, b;
+
+    Four() = default;
+    KVTG_INLINE Four(Pair<T> low, Pair<T> high) : a(low), b(high) {}
+    KVTG_INLINE Four(T a, T b, T c, T d) : a(a, b), b(c, d) {}
+    template <class U>
+    KVTG_INLINE Four(Four<U> z) : a(z.a), b(z.b) {}
+    KVTG_INLINE Pair<T> low() const { return a; }
+    KVTG_INLINE Pair<T> high() const { return b; }
+};
+template <class T>
+Four(Pair<T>, Pair<T>) -> Four<T>;
+
+template <class T, class U>
+KVTG_INLINE auto operator+(Four<T> x, Four<U> y) { return Four(x.a + y.a, x.b + y.b); }
+template <class T, class U>
+KVTG_INLINE auto operator-(Four<T> x, Four<U> y) { return Four(x.a - y.a, x.b - y.b); }
+template <class T>
+KVTG_INLINE Four<T> operator-(Four<T> x) { return {-x.a, -x.b}; }
+KVTG_INLINE Four<double> operator*(double s, Four<double> x) { return {s * x.a, s * x.b}; }
+KVTG_INLINE Four<double> operator*(Four<double> s, Four<double> x) { return {s.a * x.a, s.b * x.b}; }
+
+template <class T>
+KVTG_INLINE Four<T> conjugate(Four<T> x) { return {conjugate(x.a), conjugate(x.b)}; }
+template <class T>
+KVTG_INLINE Four<T> exchanged(Four<T> x) { return {exchanged(x.a), exchanged(x.b)}; }
+template <class T>
+KVTG_INLINE Four<T> minus_plus(Four<T> x, Four<T> y) { return {minus_plus(x.a, y.a), minus_plus(x.b, y.b)}; }
+template <class T>
+KVTG_INLINE Four<T> first_and_second(Four<T> x, Four<T> y) {
+    return {first_and_second(x.a, y.a), first_and_second(x.b, y.b)};
+}
+template <class T>
+KVTG_INLINE Four<T> firsts(Four<T> x, Four<T> y) { return {firsts(x.a, y.a), firsts(x.b, y.b)}; }
+template <class T>
+KVTG_INLINE Four<T> seconds(Four<T> x, Four<T> y) { return {seconds(x.a, y.a), seconds(x.b, y.b)}; }
+
+#endif
+
+template <class T>
+KVTG_INLINE Four<T> plus_minus(Four<T> a, Four<T> b) { return a + conjugate(b); }
+
+// The same constants for both pairs.
+KVTG_INLINE Four<double> operator*(Factors s, Four<double> a) { return Four<double>(s, s) * a; }
+
+template <Direction D = Direction::Forward, class T>
+KVTG_INLINE Four<T> plus_i(Four<T> a, Four<T> b) {
+    return D == Direction::Inverse ? plus_minus(a, exchanged(b)) : minus_plus(a, exchanged(b));
+}
+
+template <Direction D>
+KVTG_INLINE Four<double> i_times(double s, Four<double> a) {
+    if (D == Direction::Inverse) s = -s;
+    return Factors(-s, s) * exchanged(a);
+}
+
+}  // namespace kvtg

@@ -1,0 +1,65 @@
+// A prime length p as a convolution. All its lines but the first are x_0 plus a cyclic convolution of the other inputs,
+// in the order of the powers of a generator g, with a kernel: a transform of length p - 1, a product with the spectrum
+// of the kernel and a transform back compute it. The outputs come in the order of the powers of 1/g.
+#pragma once
+
+#include <array>
+
+#include "common/constants.h"
+
+namespace kvtg {
+
+struct ExactComplex {
+    Exact re, im;
+};
+
+constexpr ExactComplex operator*(ExactComplex a, ExactComplex b) {
+    return {a.re * b.re - a.im * b.im, a.re * b.im + a.im * b.re};
+}
+
+// exp(-2*pi*i*k/N) for k = 0 .. N-1
+template <int N>
+inline constexpr auto exact_roots = [] {
+    std::array<ExactComplex, N> roots{};
+    for (int k = 0; k < N; k++) roots[k] = {exact_cos(k, N), -exact_sin(k, N)};
+    return roots;
+}();
+
+// g^n modulo p, for two rounds of n.
+template <int p, int g>
+inline constexpr auto powers = [] {
+    std::array<int, 2 * p - 2> powers{1};
+    for (int n = 1; n < 2 * p - 2; n++) powers[n] = powers[n - 1] * g % p;
+    return powers;
+}();
+
+// The kernel w^(1/g^j), j = 0 .. p-2, with w = exp(-2*pi*i*root/p). The root is another one than 1 where the transform
+// is a part of a longer one.
+template <int p, int g, int root = 1>
+struct Kernel {
+    // Line k of its spectrum, divided by p - 1.
+    static constexpr ExactComplex exact_line(int k) {
+        ExactComplex sum{0, 0};
+        for (int j = 0; j < p - 1; j++) {
+            const int turn = (j * k % (p - 1) + p - 1) % (p - 1);
+            const ExactComplex term = exact_roots<p>[powers<p, g>[p - 1 - j] * root % p] * exact_roots<p - 1>[turn];
+            sum = {sum.re + term.re, sum.im + term.im};
+        }
+        // A part that is zero comes out as some 1e-33.
+        const auto part = [](Exact sum) { return sum * sum < 1e-60Q ? 0 : sum / (p - 1); };
+        return {part(sum.re), part(sum.im)};
+    }
+
+    // What line k of real inputs is multiplied with: twice the kernel's line, because it stands for its conjugate too.
+    // The sum is rounded before it is divided by p - 1, and multiplied with a rounded quotient: some factors are one
+    // unit off the nearest value.
+    static constexpr ComplexFactor line(int k) {
+        const ExactComplex line = exact_line(k);
+        return {rounded((p - 1) * line.re) * (2.0 / (p - 1)), rounded((p - 1) * line.im) * (2.0 / (p - 1))};
+    }
+
+    // Lines 0 and (p-1)/2 stand for themselves: -mean, and middle or its negative; where 4 divides p - 3, times i.
+    static constexpr double mean = 1.0 / (p - 1), middle = rounded(exact_sqrt(p)) * mean;
+};
+
+}  // namespace kvtg

@@ -1,0 +1,56 @@
+// An odd length p in sums over mirrored values: those of z[n] + z[p-n] times cosines and of z[n] - z[p-n] times sines
+// make the lines k and p-k. Each length adds in an order of its own, which it states as a list of n from left to right;
+// 0 stands for z[0] alone. So cosines<2, 0, 1, 3>(z) is z[0] + C<2, p> * sum[1] + C<6, p> * sum[3].
+#pragma once
+
+#include "common/complex.h"
+
+namespace kvtg {
+
+template <int p, class V>
+struct Mirrored {
+    V z0, sum[p], difference[p];  // for every n from 1 to p-1: those that are not used cost nothing
+
+    KVTG_INLINE explicit Mirrored(const V (&z)[p]) : z0(z[0]) {
+        unroll<p - 1>([&](auto i) {
+            constexpr int n = i + 1;
+            sum[n] = z[n] + z[p - n], difference[n] = z[n] - z[p - n];
+        });
+    }
+};
+
+template <int... n, int p, class V>
+KVTG_INLINE V total(const Mirrored<p, V>& z) {
+    return (... + (n == 0 ? z.z0 : z.sum[n]));
+}
+
+template <int k, int n, int p, class V>
+KVTG_INLINE auto cosine_term(const Mirrored<p, V>& z) {
+    if constexpr (n == 0) return z.z0;
+    else return C<k * n, p> * z.sum[n];
+}
+
+template <int k, int... n, int p, class V>
+KVTG_INLINE auto cosines(const Mirrored<p, V>& z) {
+    return (... + cosine_term<k, n>(z));
+}
+
+template <int k, int... n, int p, class V>
+KVTG_INLINE auto sines(const Mirrored<p, V>& z) {
+    return (... + (S<k * n, p> * z.difference[n]));
+}
+
+// The same for single values and for lines of a spectrum: of each n a pair of what meets the cosine and what meets the
+// sine, and line0, which meets none. The result is a pair of the two sums.
+template <int k, int p, int n, class T>
+KVTG_INLINE Pair<double> line_term(T line0, const Pair<T>* lines) {
+    if constexpr (n == 0) return {line0, -0.0};  // adding -0.0 changes nothing
+    else return CS<k * n, p>() * lines[n];
+}
+
+template <int k, int p, int... n, class T>
+KVTG_INLINE Pair<double> line_sums(T line0, const Pair<T>* lines) {
+    return (... + line_term<k, p, n>(line0, lines));
+}
+
+}  // namespace kvtg

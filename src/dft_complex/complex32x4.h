@@ -1,0 +1,108 @@
+// Four complex values in single precision side by side: in one register of 256 bits, or in two where there are none.
+#pragma once
+
+#ifdef __AVX__
+#include <immintrin.h>
+#endif
+
+#include "dft_complex/complex32x2.h"
+
+namespace kvtg {
+
+#ifdef __AVX__
+
+struct Complex32x4 {
+    __m256 parts;  // [re, im, re, im, re, im, re, im]
+
+    Complex32x4() = default;
+    KVTG_INLINE Complex32x4(__m256 parts) : parts(parts) {}
+    KVTG_INLINE Complex32x4(Complex32x2 a, Complex32x2 b) : parts(_mm256_set_m128(b.parts, a.parts)) {}
+    KVTG_INLINE Complex32x2 low() const { return {_mm256_castps256_ps128(parts)}; }
+    KVTG_INLINE Complex32x2 high() const { return {_mm256_extractf128_ps(parts, 1)}; }
+};
+
+KVTG_INLINE Complex32x4 operator+(Complex32x4 a, Complex32x4 b) { return a.parts + b.parts; }
+KVTG_INLINE Complex32x4 operator-(Complex32x4 a, Complex32x4 b) { return a.parts - b.parts; }
+KVTG_INLINE Complex32x4 operator*(double s, Complex32x4 a) { return _mm256_set1_ps(float(s)) * a.parts; }
+
+// All values with re and im exchanged.
+KVTG_INLINE __m256 swapped(Complex32x4 a) { return _mm256_permute_ps(a.parts, _MM_SHUFFLE(2, 3, 0, 1)); }
+
+template <Direction D>
+KVTG_INLINE Complex32x4 plus_i(Complex32x4 a, Complex32x4 b) {
+    if (D == Direction::Forward) return _mm256_addsub_ps(a.parts, swapped(b));
+    return a.parts + _mm256_xor_ps(swapped(b), __m256{0.0f, -0.0f, 0.0f, -0.0f, 0.0f, -0.0f, 0.0f, -0.0f});
+}
+
+template <Direction D>
+KVTG_INLINE Complex32x4 i_times(double s, Complex32x4 a) {
+    const float f = D == Direction::Inverse ? -s : s;
+    return __m256{-f, f, -f, f, -f, f, -f, f} * swapped(a);
+}
+
+// Each value times a factor of its own: full products, also where a part of a factor is 0 or 1.
+KVTG_INLINE Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n, Complex32x4 a) {
+    const float k_re = k.re, k_im = k.im, l_re = l.re, l_im = l.im, m_re = m.re, m_im = m.im, n_re = n.re, n_im = n.im;
+    return a.parts * __m256{k_re, k_re, l_re, l_re, m_re, m_re, n_re, n_re} +
+           swapped(a) * __m256{-k_im, k_im, -l_im, l_im, -m_im, m_im, -n_im, n_im};
+}
+
+// Value k of row j becomes value j of row k.
+KVTG_INLINE std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
+    const auto firsts = [](__m256 x, __m256 y) {
+        return _mm256_castpd_ps(_mm256_unpacklo_pd(_mm256_castps_pd(x), _mm256_castps_pd(y)));
+    };
+    const auto seconds = [](__m256 x, __m256 y) {
+        return _mm256_castpd_ps(_mm256_unpackhi_pd(_mm256_castps_pd(x), _mm256_castps_pd(y)));
+    };
+    const __m256 ab02 = firsts(a.parts, b.parts), ab13 = seconds(a.parts, b.parts);
+    const __m256 cd02 = firsts(c.parts, d.parts), cd13 = seconds(c.parts, d.parts);
+    return {_mm256_permute2f128_ps(ab02, cd02, 0x20), _mm256_permute2f128_ps(ab13, cd13, 0x20),
+            _mm256_permute2f128_ps(ab02, cd02, 0x31), _mm256_permute2f128_ps(ab13, cd13, 0x31)};
+}
+
+#else
+
+struct Complex32x4 {
+    Complex32x2 a, b;
+
+    Complex32x4() = default;
+    KVTG_INLINE Complex32x4(Complex32x2 a, Complex32x2 b) : a(a), b(b) {}
+    KVTG_INLINE Complex32x2 low() const { return a; }
+    KVTG_INLINE Complex32x2 high() const { return b; }
+};
+
+KVTG_INLINE Complex32x4 operator+(Complex32x4 a, Complex32x4 b) { return {a.a + b.a, a.b + b.b}; }
+KVTG_INLINE Complex32x4 operator-(Complex32x4 a, Complex32x4 b) { return {a.a - b.a, a.b - b.b}; }
+KVTG_INLINE Complex32x4 operator*(double s, Complex32x4 a) { return {s * a.a, s * a.b}; }
+
+template <Direction D>
+KVTG_INLINE Complex32x4 plus_i(Complex32x4 a, Complex32x4 b) {
+    return {plus_i<D>(a.a, b.a), plus_i<D>(a.b, b.b)};
+}
+template <Direction D>
+KVTG_INLINE Complex32x4 i_times(double s, Complex32x4 a) {
+    return {i_times<D>(s, a.a), i_times<D>(s, a.b)};
+}
+KVTG_INLINE Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n, Complex32x4 a) {
+    return {times(k, l, a.a), times(m, n, a.b)};
+}
+
+KVTG_INLINE std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
+    return {{{firsts(a.a, b.a), firsts(c.a, d.a)},
+             {seconds(a.a, b.a), seconds(c.a, d.a)},
+             {firsts(a.b, b.b), firsts(c.b, d.b)},
+             {seconds(a.b, b.b), seconds(c.b, d.b)}}};
+}
+
+#endif
+
+// The four values times exp(-2*pi*i*j*k/N), k = 0 .. 3, in a forward transform, the conjugates in an inverse one. A sine
+// that is zero is +0 in both directions.
+template <Direction D, int N, int j>
+KVTG_INLINE Complex32x4 twiddled(Complex32x4 a) {
+    constexpr auto root = [](double c, double s) { return ComplexFactor{c, D == Direction::Inverse ? s : 0 - s}; };
+    return times(root(1, 0), root(C<j, N>, S<j, N>), root(C<2 * j, N>, S<2 * j, N>), root(C<3 * j, N>, S<3 * j, N>), a);
+}
+
+}  // namespace kvtg
