@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/sums_11.h"
+#include "common/mirrored.h"
 #include "common/kernel.h"
 #include "dft_real_fwd/spectrum_output.h"
 
@@ -8,11 +8,11 @@ namespace kvtg {
 
 // Line f of the spectrum of t, times line -f of the kernel's. The sines are added in the order of n.
 template <int f, int... n, class V>
-KVTG_INLINE Complex<V> convolved_line_23(V t0, const MirroredSums11<V>& t) {
+KVTG_INLINE Complex<V> convolved_line_23(const Mirrored<11, V>& t) {
     constexpr ComplexFactor cosine = Kernel<23, 5>::line(2 * f);
     constexpr ComplexFactor sine = Kernel<23, 5>::line(2 * f - 11);
     const Pair<double> re(cosine.re, sine.im), im(cosine.im, -sine.re);
-    const V a = cosines_11<f, 2, 1, 5, 3, 4>(t0, t.sum), b = sines_11<f, n...>(t.difference);
+    const V a = cosines<f, 0, 2, 1, 5, 3, 4>(t), b = sines<f, n...>(t);
     return Complex(re * a + im * b, im * a - re * b);
 }
 
@@ -42,16 +42,15 @@ KVTG_INLINE void dft_real_fwd_23(const T (&x)[23], Output&& X) {
     constexpr int order[11] = {1, 18, 2, 13, 4, 3, 8, 6, 16, 12, 9};
     V t[11];
     unroll<11>([&](auto r) { t[r] = sum_and_difference(x[order[r]], x[23 - order[r]]); });
-    const MirroredSums11<V> mirrored(t);
-    const auto& a = mirrored.sum;
-    const V total = t[0] + a[2] + a[1] + a[5] + a[3] + a[4];
-    const V line0 = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * total, x[0]);
+    const Mirrored<11, V> mirrored(t);
+    const V sum = total<0, 2, 1, 5, 3, 4>(mirrored);
+    const V line0 = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * sum, x[0]);
 
-    const Complex<V> line10 = convolved_line_23<10, 5, 2, 1, 3, 4>(t[0], mirrored);
-    const Complex<V> line9 = convolved_line_23<9, 3, 2, 1, 5, 4>(t[0], mirrored);
-    const Complex<V> line7 = convolved_line_23<7, 2, 1, 5, 3, 4>(t[0], mirrored);
-    const Complex<V> line3 = convolved_line_23<3, 1, 2, 5, 3, 4>(t[0], mirrored);
-    const Complex<V> line6 = convolved_line_23<6, 2, 1, 5, 3, 4>(t[0], mirrored);
+    const Complex<V> line10 = convolved_line_23<10, 5, 2, 1, 3, 4>(mirrored);
+    const Complex<V> line9 = convolved_line_23<9, 3, 2, 1, 5, 4>(mirrored);
+    const Complex<V> line7 = convolved_line_23<7, 2, 1, 5, 3, 4>(mirrored);
+    const Complex<V> line3 = convolved_line_23<3, 1, 2, 5, 3, 4>(mirrored);
+    const Complex<V> line6 = convolved_line_23<6, 2, 1, 5, 3, 4>(mirrored);
 
     // The 11-point transform back is a convolution too, 2 x 5: of the real parts and of the imaginary parts.
     constexpr auto k = Kernel<11, 6>::line;
@@ -76,7 +75,7 @@ KVTG_INLINE void dft_real_fwd_23(const T (&x)[23], Output&& X) {
     back(p0 - p5, difference1, difference2, (p0 - p5) + first_and_second(u, v) + first_and_second(v, u),
          z[10], z[2], z[7], z[8], z[6]);
 
-    X.re(0) = total.first() + x[0];
+    X.re(0) = sum.first() + x[0];
     unroll<11>([&](auto q) {
         constexpr int n = order[q];
         if constexpr (n <= 11) write_line(X, n, z[q]);

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/sums_11.h"
+#include "common/mirrored.h"
 #include "dft_real_inv/kernels.h"
 
 namespace kvtg {
@@ -29,10 +29,10 @@ KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
     constexpr int order[11] = {1, 18, 2, 13, 4, 3, 8, 6, 16, 12, 9};
     V t[11];
     unroll<11>([&](auto r) { t[r] = SteppedLines<23, Input>{X, 0, 1}.line(order[r]); });
-    const MirroredSums11<V> mirrored(t);
-    const auto &a = mirrored.sum, &b = mirrored.difference;
-    const V total = t[0] + a[1] + a[5] + a[3] + a[4] + a[2];
-    const V line0 = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * total, X.re(0));
+    const Mirrored<11, V> mirrored(t);
+    const auto& b = mirrored.difference;
+    const V sum = total<0, 1, 5, 3, 4, 2>(mirrored);
+    const V line0 = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * sum, X.re(0));
 
     // Five lines of the spectrum, the conjugates, times the kernel's.
     constexpr int f[5] = {10, 9, 3, 7, 6};
@@ -42,18 +42,18 @@ KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
         constexpr ComplexFactor cosine = Kernel<23, 5>::line(2 * k);
         constexpr ComplexFactor sine = Kernel<23, 5>::line(2 * k - 11);
         const Factors factor_re(cosine.re, sine.im), factor_im(cosine.im, -sine.re);
-        const V cosines = cosines_11<k, 1, 5, 3, 4, 2>(t[0], a);
-        const V sines = add_terms(nothing, {S<k, 11> * b[1], S<5 * k, 11> * b[5], S<3 * k, 11> * b[3],
+        const V c = cosines<k, 0, 1, 5, 3, 4, 2>(mirrored);
+        const V s = add_terms(nothing, {S<k, 11> * b[1], S<5 * k, 11> * b[5], S<3 * k, 11> * b[3],
                                             S<4 * k, 11> * b[4], S<2 * k, 11> * b[2]}, 0, k == 10 || k == 6 ? 2 : 0);
-        re[i] = factor_re * cosines + factor_im * sines;
-        im[i] = factor_im * cosines - factor_re * sines;
+        re[i] = factor_re * c + factor_im * s;
+        im[i] = factor_im * c - factor_re * s;
     });
 
     // Back. What comes from the imaginary parts is added in the reverse order, line 0 last.
     const V first(line0.first(), -0.0), last(-0.0, line0.second());
     V p[5], q[5];
     unroll<5>([&](auto i) { p[i] = first_and_second(re[i], re[4 - i]), q[i] = first_and_second(im[i], im[4 - i]); });
-    y[0] = total.first() + X.re(0);
+    y[0] = sum.first() + X.re(0);
     write_mirrored<22, 23, T>(y, first + p[0] + p[1] + p[2] + p[3] + p[4] + last);
     unroll<5>([&](auto j) {
         constexpr int n = j + 1;

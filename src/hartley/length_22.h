@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/sums_11.h"
+#include "common/mirrored.h"
 #include "dft_real_inv/kernels.h"
 #include "hartley/hartley.h"
 
@@ -12,16 +12,14 @@ template <class T, class Output>
 KVTG_INLINE void hartley_22(const T (&x)[22], Output H) {
     Pair<T> z[11];
     unroll<11>([&](auto n) { z[n] = sum_and_difference(x[2 * n], x[(2 * n + 11) % 22]); });
-    const MirroredSums11<Pair<T>> mirrored(z);
-    const auto &a = mirrored.sum, &b = mirrored.difference;
+    const Mirrored<11, Pair<T>> mirrored(z);
 
-    const Pair<T> total = z[0] + a[1] + a[5] + a[3] + a[4] + a[2];
-    std::array<Pair<T>, 11> outputs = {total};
+    std::array<Pair<T>, 11> outputs = {total<0, 1, 5, 3, 4, 2>(mirrored)};
     unroll<5>([&](auto i) {
         constexpr int k = 2 * i + 1;
-        const Pair<T> cosines = cosines_11<k, 1, 5, 3, 4, 2>(z[0], a), sines = sines_11<k, 1, 5, 3, 4, 2>(b);
-        outputs[k] = cosines + sines;
-        outputs[11 - k] = cosines - sines;
+        const Pair<T> c = cosines<k, 0, 1, 5, 3, 4, 2>(mirrored), s = sines<k, 1, 5, 3, 4, 2>(mirrored);
+        outputs[k] = c + s;
+        outputs[11 - k] = c - s;
     });
     write_halves<11, T>(H, outputs);
 }
