@@ -46,11 +46,11 @@ inline constexpr double C = rounded(exact_cos(k, m));
 template <long k, long m>
 inline constexpr double S = rounded(exact_sin(k, m));
 
-// The n below p*q that leaves a modulo p and b modulo q: where a split of a length p*q without twiddle factors puts
-// line a of a transform of length p and line b of one of length q.
+// The n below p*q that leaves a modulo p and b modulo q. That is where a split of a length p*q without twiddle factors
+// puts line a of its transforms of length p, line b of those of length q.
 template <int p, int q>
-constexpr int index_mod(int a, int b) {
-    int n = (a % p + p) % p;
+constexpr int at(int a, int b) {
+    int n = (a + p) % p;
     while ((n - b) % q != 0) n += p;
     return n;
 }

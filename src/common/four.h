@@ -69,6 +69,8 @@ KVTG_INLINE Four<double> first_and_second(Four<double> a, Four<double> b) {
     return _mm256_blend_pd(a.all, b.all, 0b1010);
 }
 KVTG_INLINE Four<float> first_and_second(Four<float> a, Four<float> b) { return _mm_blend_ps(a.all, b.all, 0b1010); }
+KVTG_INLINE Four<double> low_and_high(Four<double> a, Four<double> b) { return _mm256_blend_pd(a.all, b.all, 0b1100); }
+KVTG_INLINE Four<float> low_and_high(Four<float> a, Four<float> b) { return _mm_blend_ps(a.all, b.all, 0b1100); }
 KVTG_INLINE Four<double> firsts(Four<double> a, Four<double> b) { return _mm256_unpacklo_pd(a.all, b.all); }
 KVTG_INLINE Four<double> seconds(Four<double> a, Four<double> b) { return _mm256_unpackhi_pd(a.all, b.all); }
 KVTG_INLINE Four<float> firsts(Four<float> a, Four<float> b) {
@@ -115,11 +117,19 @@ KVTG_INLINE Four<T> first_and_second(Four<T> x, Four<T> y) {
     return {first_and_second(x.a, y.a), first_and_second(x.b, y.b)};
 }
 template <class T>
+KVTG_INLINE Four<T> low_and_high(Four<T> x, Four<T> y) { return {x.a, y.b}; }
+template <class T>
 KVTG_INLINE Four<T> firsts(Four<T> x, Four<T> y) { return {firsts(x.a, y.a), firsts(x.b, y.b)}; }
 template <class T>
 KVTG_INLINE Four<T> seconds(Four<T> x, Four<T> y) { return {seconds(x.a, y.a), seconds(x.b, y.b)}; }
 
 #endif
+
+// [a_0, b_1, c_2, d_3]
+template <class T>
+KVTG_INLINE Four<T> diagonal(Four<T> a, Four<T> b, Four<T> c, Four<T> d) {
+    return low_and_high(first_and_second(a, b), first_and_second(c, d));
+}
 
 template <class T>
 KVTG_INLINE Four<T> plus_minus(Four<T> a, Four<T> b) { return a + conjugate(b); }

@@ -11,6 +11,7 @@ template <int p, class V>
 struct Mirrored {
     V z0, sum[p], difference[p];  // for every n from 1 to p-1: those that are not used cost nothing
 
+    Mirrored() = default;
     KVTG_INLINE explicit Mirrored(const V (&z)[p]) : z0(z[0]) {
         unroll<p - 1>([&](auto i) {
             constexpr int n = i + 1;

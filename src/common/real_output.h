@@ -1,7 +1,7 @@
 // Where real outputs are written to.
 #pragma once
 
-#include "common/pair.h"
+#include "common/four.h"
 
 namespace kvtg {
 
@@ -33,14 +33,23 @@ KVTG_INLINE void write_pair(RealOutput<T> y, int n, int m, Pair<T> values) {
     store(y.dst + m, scaled.both[1]);
 }
 
-// Outputs n to n + 3: four floats fill a register.
+// Outputs n to n + 3.
+template <class Output, class T>
+KVTG_INLINE void write_four(Output y, int n, Four<T> values) {
+    write_pair(y, n, n + 1, values.low());
+    write_pair(y, n + 2, n + 3, values.high());
+}
+KVTG_INLINE void write_four(RealOutput<float> y, int n, Four<float> values) {
+    _mm_storeu_ps(y.dst + n, _mm_set1_ps(y.scale) * _mm_movelh_ps(values.low().both, values.high().both));
+}
+#ifdef __AVX__
+KVTG_INLINE void write_four(RealOutput<double> y, int n, Four<double> values) {
+    _mm256_storeu_pd(y.dst + n, _mm256_set1_pd(y.scale) * values.all);
+}
+#endif
 template <class Output, class T>
 KVTG_INLINE void write_four(Output y, int n, Pair<T> a, Pair<T> b) {
-    write_pair(y, n, n + 1, a);
-    write_pair(y, n + 2, n + 3, b);
-}
-KVTG_INLINE void write_four(RealOutput<float> y, int n, Pair<float> a, Pair<float> b) {
-    _mm_storeu_ps(y.dst + n, _mm_set1_ps(y.scale) * _mm_movelh_ps(a.both, b.both));
+    write_four(y, n, Four<T>(a, b));
 }
 
 // All outputs: neighbours(n) gives the outputs n and n + 1, for every even n.
@@ -48,6 +57,17 @@ template <int N, class Output, class Neighbours>
 KVTG_INLINE void write_all(Output y, Neighbours neighbours) {
     unroll<N / 4>([&](auto i) { write_four(y, 4 * i, neighbours(4 * i), neighbours(4 * i + 2)); });
     if (N % 4) write_pair(y, N - 2, N - 1, neighbours(N - 2));
+}
+
+// The outputs of 4 x q without twiddle factors whose q-point transforms stand side by side: those whose number leaves j
+// modulo q are in outputs[j], in the order of what it leaves modulo 4. So no output has to change its place in a
+// register to meet its neighbours.
+template <int q, class T, class Output>
+KVTG_INLINE void write_quarters(Output y, const std::array<Four<T>, q>& outputs) {
+    unroll<q>([&](auto i) {
+        constexpr int n = 4 * i;
+        write_four(y, n, diagonal(outputs[n % q], outputs[(n + 1) % q], outputs[(n + 2) % q], outputs[(n + 3) % q]));
+    });
 }
 
 }  // namespace kvtg

@@ -76,10 +76,11 @@ struct Input32 {
     KVTG_INLINE Complex32x4 four(int a) const { return {two(a, a + 1), two(a + 2, a + 3)}; }
     KVTG_INLINE Complex32x4 four(int a, int b, int c, int d) const { return {two(a, b), two(c, d)}; }
 
-    // The same element in both places.
+    // The same element in both places, and in all four.
     KVTG_INLINE Complex32x2 twice(int a) const {
         return {_mm_castpd_ps(_mm_set1_pd(load(reinterpret_cast<const double*>(src + a))))};
     }
+    KVTG_INLINE Complex32x4 everywhere(int a) const { return {twice(a), twice(a)}; }
 };
 
 template <bool is_aligned>

@@ -63,4 +63,14 @@ KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 z) {
     return Complex32x2{_mm_castpd_ps(_mm_shuffle_pd(both, both, 1))} + second_negated(z);
 }
 
+// One 4-point transform of inputs that stand in both places: the outputs 0 and 1, and 2 and 3.
+template <Direction D>
+KVTG_INLINE std::array<Complex32x2, 2> wide_dft4(Complex32x2 a, Complex32x2 b, Complex32x2 c, Complex32x2 d) {
+    const Complex32x2 even = sum_and_difference(a, c), odd = sum_and_difference(b, d);
+    // The difference times -i, in an inverse transform times i.
+    const __m128 sign = D == Direction::Inverse ? __m128{0.0f, 0.0f, -0.0f, 0.0f} : __m128{0.0f, 0.0f, 0.0f, -0.0f};
+    const Complex32x2 turned = {_mm_xor_ps(_mm_shuffle_ps(odd.parts, odd.parts, _MM_SHUFFLE(2, 3, 1, 0)), sign)};
+    return {even + turned, even - turned};
+}
+
 }  // namespace kvtg

@@ -47,6 +47,18 @@ KVTG_INLINE Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m,
            swapped(a) * __m256{-k_im, k_im, -l_im, l_im, -m_im, m_im, -n_im, n_im};
 }
 
+// The outputs 0 to 3 of one 4-point transform, of inputs that stand in all four places.
+template <Direction D>
+KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
+    const __m256 second_and_fourth{0.0f, 0.0f, -0.0f, -0.0f, 0.0f, 0.0f, -0.0f, -0.0f};
+    const __m256 even = a.parts + _mm256_xor_ps(c.parts, second_and_fourth);
+    const __m256 odd = b.parts + _mm256_xor_ps(d.parts, second_and_fourth);
+    // Times 1, -i, -1 and i, in an inverse transform times 1, i, -1 and -i.
+    const __m256 signs = D == Direction::Inverse ? __m256{0.0f, 0.0f, -0.0f, 0.0f, -0.0f, -0.0f, 0.0f, -0.0f}
+                                                 : __m256{0.0f, 0.0f, 0.0f, -0.0f, -0.0f, -0.0f, -0.0f, 0.0f};
+    return even + _mm256_xor_ps(_mm256_permute_ps(odd, _MM_SHUFFLE(2, 3, 1, 0)), signs);
+}
+
 // Value k of row j becomes value j of row k.
 KVTG_INLINE std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
     const auto firsts = [](__m256 x, __m256 y) {
@@ -86,6 +98,12 @@ KVTG_INLINE Complex32x4 i_times(double s, Complex32x4 a) {
 }
 KVTG_INLINE Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n, Complex32x4 a) {
     return {times(k, l, a.a), times(m, n, a.b)};
+}
+
+template <Direction D>
+KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
+    const auto outputs = wide_dft4<D>(a.a, b.a, c.a, d.a);
+    return {outputs[0], outputs[1]};
 }
 
 KVTG_INLINE std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {

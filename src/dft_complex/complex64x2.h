@@ -64,6 +64,11 @@ KVTG_INLINE Complex64x2 sum_and_difference(Complex64x2 a, Complex64x2 b) {
     return a.parts + _mm256_xor_pd(b.parts, __m256d{0.0, 0.0, -0.0, -0.0});
 }
 
+// [a_0 - b_0, a_1 + b_1]
+KVTG_INLINE Complex64x2 difference_and_sum(Complex64x2 a, Complex64x2 b) {
+    return a.parts - _mm256_xor_pd(b.parts, __m256d{0.0, 0.0, -0.0, -0.0});
+}
+
 #else
 
 struct Complex64x2 {
@@ -94,6 +99,7 @@ KVTG_INLINE Complex64x2 seconds(Complex64x2 a, Complex64x2 b) { return {a.b, b.b
 KVTG_INLINE Complex64x2 first_and_second(Complex64x2 a, Complex64x2 b) { return {a.a, b.b}; }
 KVTG_INLINE Complex64x2 exchanged(Complex64x2 a) { return {a.b, a.a}; }
 KVTG_INLINE Complex64x2 sum_and_difference(Complex64x2 a, Complex64x2 b) { return {a.a + b.a, a.b - b.b}; }
+KVTG_INLINE Complex64x2 difference_and_sum(Complex64x2 a, Complex64x2 b) { return {a.a - b.a, a.b + b.b}; }
 
 #endif
 

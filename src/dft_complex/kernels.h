@@ -104,6 +104,28 @@ KVTG_INLINE void join_halves(Output64<is_aligned> y, PairForm<half, Complex64> u
     });
 }
 
+// The end of a 4-point stage on cosine and sine sums: with c = [b, f] and s = [g, h], it writes b + h - i*(f - g) and
+// b - h - i*(f + g) as the outputs k and m, and their mirror images.
+template <Direction D, int N, bool is_aligned>
+KVTG_INLINE void store_quarters(Output64<is_aligned> y, int k, int m, Complex64x2 c, Complex64x2 s) {
+    const Complex64x2 p = sum_and_difference(c, exchanged(s)), q = difference_and_sum(c, exchanged(s));
+    y.store(minus_i<D>(firsts(p, q), seconds(p, q)), k, m);
+    y.store(plus_i<D>(firsts(p, q), seconds(p, q)), N - k, N - m);
+}
+
+// The end of 4 x q without twiddle factors in which the 4-point transforms come first: with a, b, c and d for their
+// inputs, u has the sums of a + c + (b + d) and a + c - (b + d), outputs 0 and 2, and v those of a - c and b - d.
+template <Direction D, bool is_aligned, int q>
+KVTG_INLINE void join_quarters(Output64<is_aligned> y, PairForm<q, Complex64x2> u, PairForm<q, Complex64x2> v) {
+    const auto X = outputs<D>(u);
+    unroll<q>([&](auto k) { y.store(X[k], at<4, q>(0, k), at<4, q>(2, k)); });
+    store_mirrored<D, 4 * q>(y, at<4, q>(1, 0), v.c[0].first(), v.c[0].second());
+    unroll<q / 2>([&](auto i) {
+        constexpr int k = i + 1;
+        store_quarters<D, 4 * q>(y, at<4, q>(1, -k), at<4, q>(1, k), v.c[k], v.s[k]);
+    });
+}
+
 // Three transforms of N/3 points joined without twiddle factors, on their cosine sums c and sine sums s: the outputs k,
 // k + step, k + 2*step and their mirror images. k is a multiple of 3, and step leaves 1.
 template <Direction D, int N, int step, bool is_aligned>
@@ -121,16 +143,6 @@ KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const Complex64 (&c)
 KVTG_INLINE std::array<Complex32x2, 2> butterflies(Complex32x2 a, Complex32x2 b) {
     const Complex32x2 x = firsts(a, b), y = second_negated(seconds(a, b));
     return {x + y, x - y};
-}
-
-// One 4-point transform, two outputs to a register, of inputs that stand in both places.
-template <Direction D>
-KVTG_INLINE std::array<Complex32x2, 2> wide_dft4(Complex32x2 a, Complex32x2 b, Complex32x2 c, Complex32x2 d) {
-    const Complex32x2 even = sum_and_difference(a, c), odd = sum_and_difference(b, d);
-    // The difference times -i, in an inverse transform times i.
-    const __m128 sign = D == Direction::Inverse ? __m128{0.0f, 0.0f, -0.0f, 0.0f} : __m128{0.0f, 0.0f, 0.0f, -0.0f};
-    const Complex32x2 turned = {_mm_xor_ps(_mm_shuffle_ps(odd.parts, odd.parts, _MM_SHUFFLE(2, 3, 1, 0)), sign)};
-    return {even + turned, even - turned};
 }
 
 }  // namespace kvtg

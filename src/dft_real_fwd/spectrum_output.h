@@ -71,4 +71,10 @@ KVTG_INLINE void write_conjugate(SpectrumOutput<F, N, T> X, int k, Pair<Value> l
     store_pair(X.dst + position_of_re<F, N>(k), Pair<T>(Pair(s, -s).both * line.both + Pair<Value>(-0.0, 0.0).both));
 }
 
+// Line n as a + i*b, where n may lie in the half of the spectrum that is not stored: line N - n is its conjugate.
+template <int N, class Output, class Line>
+KVTG_INLINE void write_any_line(Output& X, int n, Line line) {
+    2 * n < N ? write_line(X, n, line) : write_conjugate(X, N - n, line);
+}
+
 }  // namespace kvtg

@@ -5,6 +5,7 @@
 
 #include "common/complex.h"
 #include "common/kernel.h"
+#include "common/mirrored.h"
 #include "common/real_output.h"
 #include "dft_real_inv/spectrum_input.h"
 
@@ -49,22 +50,20 @@ KVTG_INLINE void write_mirrored(Output y, Pair<T> sums) {
 }
 
 // 2 x p without twiddle factors: the sums of the lines p apart give the even outputs, their differences the odd ones.
-// The two transforms of length p are done side by side.
-template <int p, class T>
-struct Halves {
-    Pair<T> re[p / 2 + 1], im[p / 2 + 1];
-
-    template <class Input>
-    KVTG_INLINE explicit Halves(const Input& X) {
-        re[0] = sum_and_difference(X.re(0), X.re(p));
-        unroll<p / 2>([&](auto i) {
-            constexpr int j = i + 1;
-            const Pair<T> a = X.line(2 * j), b = conjugate(X.line(p - 2 * j)), even = a + b, odd = a - b;
-            re[j] = firsts(even, odd);
-            im[j] = seconds(even, odd);
-        });
-    }
-};
+// The two transforms of length p are done side by side, on the lines 0 to p/2: their real parts meet the cosines, their
+// imaginary parts the sines.
+template <int p, class T, class Input>
+KVTG_INLINE Mirrored<p, Pair<T>> halves(const Input& X) {
+    Mirrored<p, Pair<T>> Z;
+    Z.z0 = sum_and_difference(X.re(0), X.re(p));
+    unroll<p / 2>([&](auto i) {
+        constexpr int j = i + 1;
+        const Pair<T> a = X.line(2 * j), b = conjugate(X.line(p - 2 * j)), even = a + b, odd = a - b;
+        Z.sum[j] = firsts(even, odd);
+        Z.difference[j] = seconds(even, odd);
+    });
+    return Z;
+}
 
 // Writes the outputs of both. A pair n has those whose number is n modulo p: the even one, then the odd one.
 template <int p, class T, class Output>
@@ -86,6 +85,21 @@ template <class T>
 KVTG_INLINE std::array<Pair<T>, 2> inverse_4(Pair<T> line0_2, Pair<T> line1) {
     const Pair<T> even_odd = sum_and_difference(line0_2);
     return {plus_minus(even_odd, line1), minus_plus(even_odd, line1)};
+}
+
+// All outputs of the 4-point transform of line 0, line 1 and its conjugate, and line 2.
+template <class T>
+KVTG_INLINE Four<T> real_inverse_4(T line0, Pair<T> line1, T line2) {
+    const auto outputs = inverse_4(Pair<T>(line0, line2), line1);
+    return {outputs[0], outputs[1]};
+}
+
+// All outputs of the 4-point transform of any lines, by their real and imaginary parts.
+template <class T>
+KVTG_INLINE Complex<Four<T>> inverse_4(Pair<T> line0, Pair<T> line1, Pair<T> line2, Pair<T> line3) {
+    const auto [y0, y1, y2, y3] = dft4<Direction::Inverse>(line0, line1, line2, line3);
+    const Four<T> even(y0, y2), odd(y1, y3);
+    return {firsts(even, odd), seconds(even, odd)};
 }
 
 // The last step of 4 x p without twiddle factors. Output n belongs to transform n % p: neighbours are the first output

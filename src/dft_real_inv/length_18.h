@@ -8,11 +8,11 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_18(const Input& X, Output y) {
     using V = Pair<T>;
     constexpr double h = S<1, 3>;
-    const Halves<9, T> Z(X);
+    const auto [re0, re, im] = halves<9, T>(X);
 
     // 3 x 3: a 3-point transform of every third line, twiddle factors, then 3-point transforms across them.
-    const V c = Z.re[0] - 0.5 * Z.re[3], s = h * Z.im[3];
-    const Complex line1(Z.re[1], Z.im[1]), line4(Z.re[4], Z.im[4]), line7(Z.re[2], -Z.im[2]);
+    const V c = re0 - 0.5 * re[3], s = h * im[3];
+    const Complex line1(re[1], im[1]), line4(re[4], im[4]), line7(re[2], -im[2]);
     const auto [b0, b1, b2] = dft3<Direction::Inverse>(line1, line4, line7);
 
     // The twiddle factors of the sines have the last stage's h folded in.
@@ -23,7 +23,7 @@ KVTG_INLINE void dft_real_inv_18(const Input& X, Output y) {
         outputs[(m + 3) % 9] = c - sines;
         outputs[(m + 6) % 9] = c + sines;
     };
-    last_3(0, Z.re[0] + Z.re[3], b0.re, h * b0.im);
+    last_3(0, re0 + re[3], b0.re, h * b0.im);
     last_3(2, c + s, C<2, 9> * b2.re - S<2, 9> * b2.im, h * S<2, 9> * b2.re + h * C<2, 9> * b2.im);
     const V minus_cosines = S<4, 9> * b1.im - C<4, 9> * b1.re;  // formed negated: that decides the sign of a zero
     last_3(4, c - s, -minus_cosines, h * S<4, 9> * b1.re + h * C<4, 9> * b1.im);

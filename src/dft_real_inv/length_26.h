@@ -11,7 +11,8 @@ struct Spectra13 {
     V line0, line6;
     Complex<V> line1, line2, line3, line4, line5;
 
-    KVTG_INLINE Spectra13(const V (&re)[7], const V (&im)[7]) {
+    KVTG_INLINE explicit Spectra13(const Mirrored<13, V>& lines) {
+        const auto &re = lines.sum, &im = lines.difference;
         constexpr double s = S<1, 3>;
 
         // 2 x 3 without twiddle factors.
@@ -42,12 +43,12 @@ KVTG_INLINE void dft_real_inv_26(const Input& X, Output y) {
     constexpr ComplexFactor k1 = k(1), k3 = k(3), k7 = k(7), k8 = k(8), k10 = k(10);
     constexpr double s = S<1, 3>;
 
-    const Halves<13, T> halves(X);
-    const Spectra13<V> Z(halves.re, halves.im);
+    const auto lines = halves<13, T>(X);
+    const Spectra13<V> Z(lines);
 
     V even[13], odd[13];
     {
-        const V p0 = halves.re[0] - 1.0 / 12 * Z.line0, p6 = Kernel<13, 7, 2>::middle * Z.line6;
+        const V p0 = lines.z0 - 1.0 / 12 * Z.line0, p6 = Kernel<13, 7, 2>::middle * Z.line6;
         const auto [a2, b2] = Z.line2;
         const auto [a4, b4] = Z.line4;
         const V re2 = k10.re * a2 - k10.im * b2, im2 = -s * k10.im * a2 - s * k10.re * b2;
@@ -77,7 +78,7 @@ KVTG_INLINE void dft_real_inv_26(const Input& X, Output y) {
         odd[8] = b + b_turned;
     }
 
-    std::array<V, 13> outputs = {Z.line0 + halves.re[0]};
+    std::array<V, 13> outputs = {Z.line0 + lines.z0};
     for (int n : {2, 6, 10}) {
         outputs[n] = even[n] + odd[n];
         outputs[13 - n] = even[n] - odd[n];
