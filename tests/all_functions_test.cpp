@@ -5,6 +5,7 @@
 
 #include <cmath>
 #include <cstring>
+#include <iomanip>
 #include <random>
 
 #include "fingerprints.h"
@@ -47,8 +48,8 @@ class EveryFunction : public testing::TestWithParam<Function> {
     }
 
     // Values that a float holds exactly.
-    Reals signal() const {
-        std::mt19937 random(f.length);
+    Reals signal(int number = 0) const {
+        std::mt19937 random(f.length + 64 * number);
         Reals values(f.input_size());
         for (auto& value : values) value = std::ldexp(int(random() >> 8) - (1 << 23), -23);
         return values;
@@ -128,15 +129,18 @@ TEST_P(EveryFunction, ComputesTheDirectSumWithEveryScale) {
     }
 }
 
-// Every output bit of one signal, so that a sum in another order does not go unnoticed. A new function's fingerprint is
-// taken once its results are proved by other means.
+// Every output bit of several signals, so that a sum in another order or a rounding too many does not go unnoticed. A new
+// function's fingerprint is taken once its results are proved by other means.
 TEST_P(EveryFunction, KeepsItsBits) {
     std::uint64_t fingerprint = 14695981039346656037u;
-    for (const unsigned char byte : transformed(signal(), kvtScaleSqrt)) {
-        fingerprint = (fingerprint ^ byte) * 1099511628211u;
+    for (int number = 0; number < 50; number++) {
+        for (const unsigned char byte : transformed(signal(number), number % 2 ? kvtScaleSqrt : kvtScaleNone)) {
+            fingerprint = (fingerprint ^ byte) * 1099511628211u;
+        }
     }
     const auto expected = fingerprints.find(f.name);
-    ASSERT_NE(expected, fingerprints.end()) << std::hex << "{\"" << f.name << "\", 0x" << fingerprint << "},";
+    ASSERT_NE(expected, fingerprints.end())
+        << "{\"" << f.name << "\", 0x" << std::hex << std::setfill('0') << std::setw(16) << fingerprint << "},";
     EXPECT_EQ(fingerprint, expected->second);
 }
 
