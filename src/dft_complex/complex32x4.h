@@ -115,12 +115,21 @@ KVTG_INLINE std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, 
 
 #endif
 
-// The four values times exp(-2*pi*i*j*k/N), k = 0 .. 3, in a forward transform, the conjugates in an inverse one. A sine
-// that is zero is +0 in both directions.
-template <Direction D, int N, int j>
+// exp(-2*pi*i*k/N) in a forward transform, the conjugate in an inverse one. A sine that is zero is +0 in both.
+template <Direction D, int N, int k>
+inline constexpr ComplexFactor root = {C<k, N>, D == Direction::Inverse ? S<k, N> : 0 - S<k, N>};
+
+// The four values times the roots of j*k/N, k = first .. first + 3.
+template <Direction D, int N, int j, int first = 0>
 KVTG_INLINE Complex32x4 twiddled(Complex32x4 a) {
-    constexpr auto root = [](double c, double s) { return ComplexFactor{c, D == Direction::Inverse ? s : 0 - s}; };
-    return times(root(1, 0), root(C<j, N>, S<j, N>), root(C<2 * j, N>, S<2 * j, N>), root(C<3 * j, N>, S<3 * j, N>), a);
+    return times(root<D, N, j * first>, root<D, N, j * (first + 1)>, root<D, N, j * (first + 2)>,
+                 root<D, N, j * (first + 3)>, a);
+}
+
+// All four times the root of k/N.
+template <Direction D, int N, int k>
+KVTG_INLINE Complex32x4 turned(Complex32x4 a) {
+    return times(root<D, N, k>, root<D, N, k>, root<D, N, k>, root<D, N, k>, a);
 }
 
 }  // namespace kvtg

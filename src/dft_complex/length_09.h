@@ -20,24 +20,24 @@ KVTG_INLINE void dft_complex_9(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 // The 9-point transform with the root w_9^r up to its cosine and sine sums, 3 x 3.
-template <int r>
-KVTG_INLINE PairForm<9, Complex64> pair_form9(const Complex64 (&x)[9]) {
+template <int r, class V>
+KVTG_INLINE PairForm<9, V> pair_form9(const V (&x)[9]) {
     constexpr double h = S<1, 3>;
-    Complex64 T[3], M[3], G[3];
+    V T[3], M[3], G[3];
     unroll<3>([&](auto j) {
-        const Complex64 sum = x[j + 3] + x[j + 6];
+        const V sum = x[j + 3] + x[j + 6];
         T[j] = x[j] + sum;
         M[j] = x[j] - 0.5 * sum;
         G[j] = h * (x[j + 3] - x[j + 6]);
     });
-    const Complex64 U1 = C<r, 9> * M[1] - S<r, 9> * G[1], V1 = S<r, 9> * M[1] + C<r, 9> * G[1];
-    const Complex64 U2 = C<2 * r, 9> * M[2] - S<2 * r, 9> * G[2], V2 = S<2 * r, 9> * M[2] + C<2 * r, 9> * G[2];
-    const Complex64 T12 = T[1] + T[2], U12 = U1 + U2, V12 = V1 + V2;
+    const V U1 = C<r, 9> * M[1] - S<r, 9> * G[1], V1 = S<r, 9> * M[1] + C<r, 9> * G[1];
+    const V U2 = C<2 * r, 9> * M[2] - S<2 * r, 9> * G[2], V2 = S<2 * r, 9> * M[2] + C<2 * r, 9> * G[2];
+    const V T12 = T[1] + T[2], U12 = U1 + U2, V12 = V1 + V2;
 
-    const Complex64 P = M[0] - 0.5 * U12, Q = 0.5 * V12 - G[0];
-    const Complex64 E = h * (V2 - V1), F = h * (U1 - U2);
+    const V P = M[0] - 0.5 * U12, Q = 0.5 * V12 - G[0];
+    const V E = h * (V2 - V1), F = h * (U1 - U2);
     return {.c = {T[0] + T12, M[0] + U12, P - E, T[0] - 0.5 * T12, P + E},
-            .s = {Complex64(), G[0] + V12, Q + F, h * (T[1] - T[2]), F - Q}};
+            .s = {V(), G[0] + V12, Q + F, h * (T[1] - T[2]), F - Q}};
 }
 
 template <Direction D, bool is_aligned>

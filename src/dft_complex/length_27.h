@@ -1,0 +1,63 @@
+#pragma once
+
+#include "dft_complex/length_09.h"
+
+namespace kvtg {
+
+// 9 x 3: the columns x_j, x_(j+3), ..., x_(j+24) as 3 x 3, side by side, then twiddle factors and the rows.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_27(Input32<is_aligned> x, Output32<is_aligned> y) {
+    std::array<Complex32x4, 3> u[3];
+    unroll<3>([&](auto n) {
+        const auto z = [&](int j) { return x.four(j, j + 1, j + 2, -1); };
+        u[n] = dft3<D>(z(3 * n), z(3 * n + 9), z(3 * n + 18));
+    });
+    Complex32x4 v[9];
+    unroll<3>([&](auto k) {
+        const auto X = k == 0 ? dft3<D>(u[0][k], u[1][k], u[2][k])
+                              : dft3<D>(u[0][k], turned<D, 9, k>(u[1][k]), turned<D, 9, 2 * k>(u[2][k]));
+        unroll<3>([&](auto n) { v[k + 3 * n] = X[n]; });
+    });
+
+    unroll<2>([&](auto i) {
+        constexpr int k = 4 * i;
+        const auto rows = transposed(v[k], v[k + 1], v[k + 2], v[k + 3]);
+        const auto X = dft3<D>(rows[0], twiddled<D, 27, 1, k>(rows[1]), twiddled<D, 27, 2, k>(rows[2]));
+        unroll<3>([&](auto n) { y.store(X[n], 9 * n + k); });
+    });
+    const Complex32x2 first = v[8].low();
+    const Complex32x2 others = twiddled<D, 27, 8, 16>(firsts(seconds(first, first), v[8].high()));
+    const auto X = dft3<D>(first, others, seconds(others, others));
+    unroll<3>([&](auto n) { y.store(X[n], 9 * n + 8); });
+}
+
+// 3 x 9: the columns x_j, x_(j+9), x_(j+18) up to their cosine and sine sums, turned by the twiddle factors. The rows of
+// the two go side by side and meet at the end.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_27(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto column = [](auto a, auto b, auto c) __attribute__((always_inline)) {
+        return std::array{a + (b + c), a - 0.5 * (b + c), S<1, 3> * (b - c)};
+    };
+    const auto [sum0, cosine0, sine0] = column(x[0], x[9], x[18]);
+    Complex64 sums[9] = {sum0};
+    Complex64x2 turned[9] = {{cosine0, sine0}};
+    unroll<4>([&](auto i) {
+        constexpr int j = 2 * i + 1, k = j + 1;
+        const auto [sum, cosine, sine] = column(x.two(j, k), x.two(j + 9, k + 9), x.two(j + 18, k + 18));
+        sums[j] = sum.first(), sums[k] = sum.second();
+        const auto c = times(C<j, 27>, C<k, 27>, cosine) - times(S<j, 27>, S<k, 27>, sine);
+        const auto s = times(S<j, 27>, S<k, 27>, cosine) + times(C<j, 27>, C<k, 27>, sine);
+        turned[j] = firsts(c, s), turned[k] = seconds(c, s);
+    });
+    const auto u = pair_form9<1>(sums);
+    const auto v = pair_form9<1>(turned);
+    y[0] = u.c[0];
+    store_mirrored<D, 27>(y, 1, v.c[0].first(), v.c[0].second());
+    unroll<4>([&](auto i) {
+        constexpr int k = i + 1;
+        store_mirrored<D, 27>(y, 3 * k, u.c[k], u.s[k]);
+        store_quarters<D, 27>(y, 28 - 3 * k, 3 * k + 1, v.c[k], v.s[k]);
+    });
+}
+
+}  // namespace kvtg
