@@ -91,6 +91,13 @@ KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64 cosine,
     y[N - k] = plus_i<D>(cosine, sine);
 }
 
+// With two values side by side, the outputs k + N/2 and N/2 - k from the second.
+template <Direction D, int N, bool is_aligned>
+KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64x2 cosine, Complex64x2 sine) {
+    y.store(minus_i<D>(cosine, sine), k, (k + N / 2) % N);
+    y.store(plus_i<D>(cosine, sine), N - k, (N - k + N / 2) % N);
+}
+
 // Two transforms of N/2 points with the root w_(N/2)^r joined without twiddle factors, on their sums u and v.
 template <Direction D, int r = 1, bool is_aligned, int half>
 KVTG_INLINE void join_halves(Output64<is_aligned> y, PairForm<half, Complex64> u, PairForm<half, Complex64> v) {
@@ -128,10 +135,10 @@ KVTG_INLINE void join_quarters(Output64<is_aligned> y, PairForm<q, Complex64x2> 
 
 // Three transforms of N/3 points joined without twiddle factors, on their cosine sums c and sine sums s: the outputs k,
 // k + step, k + 2*step and their mirror images. k is a multiple of 3, and step leaves 1.
-template <Direction D, int N, int step, bool is_aligned>
-KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const Complex64 (&c)[3], const Complex64 (&s)[3]) {
-    const Complex64 c12 = c[1] + c[2], c_rest = c[0] - 0.5 * c12, c_turned = S<1, 3> * (c[1] - c[2]);
-    const Complex64 s12 = s[1] + s[2], s_rest = s[0] - 0.5 * s12, s_turned = S<1, 3> * (s[1] - s[2]);
+template <Direction D, int N, int step, bool is_aligned, class V>
+KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const V (&c)[3], const V (&s)[3]) {
+    const V c12 = c[1] + c[2], c_rest = c[0] - 0.5 * c12, c_turned = S<1, 3> * (c[1] - c[2]);
+    const V s12 = s[1] + s[2], s_rest = s[0] - 0.5 * s12, s_turned = S<1, 3> * (s[1] - s[2]);
     store_mirrored<D, N>(y, k % N, c[0] + c12, s[0] + s12);
     store_mirrored<D, N>(y, (k + step) % N, c_rest - s_turned, s_rest + c_turned);
     store_mirrored<D, N>(y, (k + 2 * step) % N, c_rest + s_turned, s_rest - c_turned);
