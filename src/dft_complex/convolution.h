@@ -34,9 +34,28 @@ KVTG_INLINE Line<V> times_conjugate(ComplexFactor K, Line<V> a) {
     return {K.re * a.re + K.im * a.im, K.im * a.re - K.re * a.im};
 }
 
+// The first value of each part times v, the second one times w.
+KVTG_INLINE Line<Complex64x2> times(ComplexFactor v, ComplexFactor w, Line<Complex64x2> a) {
+    return {times(v.re, w.re, a.re) - times(v.im, w.im, a.im), times(v.im, w.im, a.re) + times(v.re, w.re, a.im)};
+}
+
 // s and K as one constant, rounded on its own.
 constexpr ComplexFactor operator*(double s, ComplexFactor K) { return {s * K.re, s * K.im}; }
 
 constexpr ComplexFactor minus_i_times(ComplexFactor K) { return {K.im, -K.re}; }
+
+// A 3-point transform of real sequences: line 0, and line 1 that stands for its conjugate, too.
+template <class V>
+KVTG_INLINE std::pair<V, Line<V>> real_dft3(V a, V b, V c) {
+    return {a + (b + c), {a - 0.5 * (b + c), S<1, 3> * (c - b)}};
+}
+
+// The way back: a + b, and a plus the real part of b times each of the other two cube roots of 1. b_im comes times
+// sqrt(3)/2.
+template <class V>
+KVTG_INLINE std::array<V, 3> real_outputs3(V a, V b, V b_im) {
+    const V m = a - 0.5 * b;
+    return {a + b, m + b_im, m - b_im};
+}
 
 }  // namespace kvtg

@@ -120,17 +120,24 @@ KVTG_INLINE void store_quarters(Output64<is_aligned> y, int k, int m, Complex64x
     y.store(plus_i<D>(firsts(p, q), seconds(p, q)), N - k, N - m);
 }
 
+// The end of a split in which the cosine sums and the sine sums of one line of the first stage go through the q-point
+// transforms side by side. Their line k, and its mirror image -k, make the outputs index(k) and index(-k).
+template <Direction D, int N, bool is_aligned, int q, class Index>
+KVTG_INLINE void join_mirrored(Output64<is_aligned> y, PairForm<q, Complex64x2> v, Index index) {
+    store_mirrored<D, N>(y, index(0), v.c[0].first(), v.c[0].second());
+    unroll<q / 2>([&](auto i) {
+        constexpr int k = i + 1;
+        store_quarters<D, N>(y, index(-k), index(k), v.c[k], v.s[k]);
+    });
+}
+
 // The end of 4 x q without twiddle factors in which the 4-point transforms come first: with a, b, c and d for their
 // inputs, u has the sums of a + c + (b + d) and a + c - (b + d), outputs 0 and 2, and v those of a - c and b - d.
 template <Direction D, bool is_aligned, int q>
 KVTG_INLINE void join_quarters(Output64<is_aligned> y, PairForm<q, Complex64x2> u, PairForm<q, Complex64x2> v) {
     const auto X = outputs<D>(u);
     unroll<q>([&](auto k) { y.store(X[k], at<4, q>(0, k), at<4, q>(2, k)); });
-    store_mirrored<D, 4 * q>(y, at<4, q>(1, 0), v.c[0].first(), v.c[0].second());
-    unroll<q / 2>([&](auto i) {
-        constexpr int k = i + 1;
-        store_quarters<D, 4 * q>(y, at<4, q>(1, -k), at<4, q>(1, k), v.c[k], v.s[k]);
-    });
+    join_mirrored<D, 4 * q>(y, v, [](int k) { return at<4, q>(1, k); });
 }
 
 // Three transforms of N/3 points joined without twiddle factors, on their cosine sums c and sine sums s: the outputs k,

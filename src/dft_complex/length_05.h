@@ -11,8 +11,8 @@ KVTG_INLINE V dc_of_5(V x0, V a1, V a2) {
 }
 KVTG_INLINE Pair<float> dc_of_5(Pair<float> x0, Pair<float> a1, Pair<float> a2) { return x0 + a1 + a2; }
 
-// m - i*(s*a + t*b) and m + i*(s*a + t*b), in an inverse transform the other way round. In double precision each product
-// is turned on its own: only the sign of a zero shows it.
+// m - i*(s*a + t*b) and m + i*(s*a + t*b), in an inverse transform the other way round. In double precision each
+// product is turned on its own: only the sign of a zero shows it.
 template <Direction D, class V>
 KVTG_INLINE std::array<V, 2> mirrored_lines(V m, double s, V a, double t, V b) {
     const V sine = s * a + t * b;

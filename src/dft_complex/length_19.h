@@ -58,10 +58,6 @@ struct Spectrum9 {
     std::array<Line<Complex64>, 3> others;  // lines 1, 4 and 7
 };
 
-KVTG_INLINE std::pair<Complex64, Line<Complex64>> real_dft3(Complex64 a, Complex64 b, Complex64 c) {
-    return {a + (b + c), {a - 0.5 * (b + c), S<1, 3> * (c - b)}};
-}
-
 template <int r, int t>
 KVTG_INLINE Spectrum9 spectrum9(const Complex64 (&z)[9]) {
     const auto [a0, a1] = real_dft3(z[0], z[1], z[2]);
@@ -69,12 +65,6 @@ KVTG_INLINE Spectrum9 spectrum9(const Complex64 (&z)[9]) {
     const auto [c0, c1] = real_dft3(z[6], z[7], z[8]);
     const auto [dc, third] = real_dft3(a0, b0, c0);
     return {dc, third, dft3<Direction::Forward>(a1, root9<r> * b1, root9<t> * c1)};
-}
-
-// a + b, and a plus the real part of b times each of the other two cube roots of 1. b_im comes times sqrt(3)/2.
-KVTG_INLINE std::array<Complex64, 3> real_outputs3(Complex64 a, Complex64 b, Complex64 b_im) {
-    const Complex64 m = a - 0.5 * b;
-    return {a + b, m + b_im, m - b_im};
 }
 
 // The way back. sqrt(3)/2 is a part of the roots that make the imaginary parts.

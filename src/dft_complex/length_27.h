@@ -31,8 +31,8 @@ KVTG_INLINE void dft_complex_27(Input32<is_aligned> x, Output32<is_aligned> y) {
     unroll<3>([&](auto n) { y.store(X[n], 9 * n + 8); });
 }
 
-// 3 x 9: the columns x_j, x_(j+9), x_(j+18) up to their cosine and sine sums, turned by the twiddle factors. The rows of
-// the two go side by side and meet at the end.
+// 3 x 9: the columns x_j, x_(j+9), x_(j+18) up to their cosine and sine sums, which are turned by the twiddle factors
+// and go through the 9-point transforms side by side.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_27(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto column = [](auto a, auto b, auto c) __attribute__((always_inline)) {
@@ -52,12 +52,11 @@ KVTG_INLINE void dft_complex_27(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto u = pair_form9<1>(sums);
     const auto v = pair_form9<1>(turned);
     y[0] = u.c[0];
-    store_mirrored<D, 27>(y, 1, v.c[0].first(), v.c[0].second());
     unroll<4>([&](auto i) {
         constexpr int k = i + 1;
         store_mirrored<D, 27>(y, 3 * k, u.c[k], u.s[k]);
-        store_quarters<D, 27>(y, 28 - 3 * k, 3 * k + 1, v.c[k], v.s[k]);
     });
+    join_mirrored<D, 27>(y, v, [](int k) { return (3 * k + 28) % 27; });
 }
 
 }  // namespace kvtg

@@ -20,7 +20,8 @@ KVTG_INLINE void dft_complex_30(Input32<is_aligned> x, Output32<is_aligned> y) {
     const auto U = dft5<D>(u);
     const auto V = dft5<D>(v);
     unroll<5>([&](auto k) {
-        const auto X = dft3<D>(sum_and_difference(U[k].low()), sum_and_difference(U[k].high()), sum_and_difference(V[k]));
+        const auto X =
+            dft3<D>(sum_and_difference(U[k].low()), sum_and_difference(U[k].high()), sum_and_difference(V[k]));
         unroll<3>([&](auto m) { y.store(X[m], at30(k, 0, m), at30(k, 1, m)); });
     });
 }

@@ -1,0 +1,68 @@
+#pragma once
+
+#include "dft_complex/convolution.h"
+#include "dft_complex/length_05.h"
+#include "dft_complex/length_10.h"
+
+namespace kvtg {
+
+// 5 x 7 without twiddle factors: the 5-point transforms first, four side by side. Of the 7-point transforms that follow
+// four go side by side, and one alone.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_35(Input32<is_aligned> x, Output32<is_aligned> y) {
+    Complex32x4 u[8];
+    Complex32x2 v[8];
+    unroll<2>([&](auto i) {
+        constexpr int g = 4 * i;
+        const auto z = [&](int j) __attribute__((always_inline)) {
+            const int n = 7 * j + 5 * g;
+            return x.four(n % 35, (n + 5) % 35, (n + 10) % 35, g ? -1 : (n + 15) % 35);
+        };
+        const auto Y = dft5<D>({z(0), z(1), z(2), z(3), z(4)});
+        const auto lines = transposed(Y[0], Y[1], Y[2], Y[3]);
+        unroll<4>([&](auto n) { u[g + n] = lines[n]; });
+        const Complex32x2 low = Y[4].low(), high = Y[4].high();
+        v[g] = low, v[g + 1] = seconds(low, low), v[g + 2] = high, v[g + 3] = seconds(high, high);
+    });
+    const auto U = dft7<D>({u[0], u[1], u[2], u[3], u[4], u[5], u[6]});
+    const auto V = dft7<D>({v[0], v[1], v[2], v[3], v[4], v[5], v[6]});
+    unroll<7>([&](auto k) {
+        y.store(U[k], at<5, 7>(0, k), at<5, 7>(1, k), at<5, 7>(2, k), at<5, 7>(3, k));
+        y.store(V[k], at<5, 7>(4, k));
+    });
+}
+
+// The 7-point transform of line 0 is a convolution through two 6-point transforms, 2 x 3 and back: the even lines make
+// the cosine sums, the odd ones the sine sums, and output 2 comes first. The lines 1 and 2 go through the pair form as
+// their cosine and sine sums, side by side, and stand for the lines 4 and 3, too.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_35(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto first = pair_form_sqrt5({x[0], x[7], x[14], x[21], x[28]});
+    Complex64x2 line0[3], line1[7] = {{first.c[1], first.s[1]}}, line2[7] = {{first.c[2], first.s[2]}};
+    unroll<3>([&](auto i) {
+        constexpr int n = 1 << i, m = 7 - n;
+        const auto z = [&](int j) { return x.two((7 * j + 5 * n) % 35, (7 * j + 5 * m) % 35); };
+        const auto u = pair_form_sqrt5({z(0), z(1), z(2), z(3), z(4)});
+        line0[i] = u.c[0];
+        line1[n] = firsts(u.c[1], u.s[1]), line1[m] = seconds(u.c[1], u.s[1]);
+        line2[n] = firsts(u.c[2], u.s[2]), line2[m] = seconds(u.c[2], u.s[2]);
+    });
+
+    constexpr ComplexFactor even = Kernel<7, 3, 2>::line(2), odd = minus_i_times(Kernel<7, 3, 2>::line(5));
+    const auto [dc, line] = real_dft3(line0[0], line0[2], line0[1]);
+    const Complex64x2 lines_0_3 = sum_and_difference(dc);
+    const Line<Complex64x2> both = {sum_and_difference(line.re), sum_and_difference(line.im)};
+    const auto X = real_outputs3({first.c[0] - 1.0 / 6 * lines_0_3.first(),
+                                  -Kernel<7, 3>::middle * lines_0_3.second()},
+                                 times(even, odd, both).re, times(S<1, 3> * even, S<1, 3> * odd, both).im);
+    y[0] = first.c[0] + lines_0_3.first();
+    unroll<3>([&](auto i) {
+        constexpr int k = powers<7, 4>[i] * 2;
+        store_mirrored<D, 35>(y, at<5, 7>(0, -k), X[i].first(), X[i].second());
+    });
+
+    join_mirrored<D, 35>(y, pair_form7(line1), [](int k) { return at<5, 7>(1, k); });
+    join_mirrored<D, 35>(y, pair_form7(line2), [](int k) { return at<5, 7>(2, k); });
+}
+
+}  // namespace kvtg
