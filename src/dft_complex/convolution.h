@@ -9,12 +9,21 @@ namespace kvtg {
 
 // ---- In single precision ----
 
-// Two values times the lines j and k of the kernel's spectrum, in an inverse transform times their conjugates.
+// Line k of the kernel's spectrum, in an inverse transform its conjugate.
+template <int p, int g, int k, Direction D>
+inline constexpr ComplexFactor kernel_line = [] {
+    constexpr ExactComplex line = Kernel<p, g>::exact_line(k);
+    return ComplexFactor{rounded(line.re), D == Direction::Inverse ? -rounded(line.im) : rounded(line.im)};
+}();
+
+// The values times the lines j, k, ... of the kernel's spectrum.
 template <int p, int g, int j, int k, Direction D = Direction::Forward>
 KVTG_INLINE Complex32x2 times_lines(Complex32x2 a) {
-    constexpr ExactComplex J = Kernel<p, g>::exact_line(j), K = Kernel<p, g>::exact_line(k);
-    constexpr double sign = D == Direction::Inverse ? -1 : 1;
-    return times({rounded(J.re), sign * rounded(J.im)}, {rounded(K.re), sign * rounded(K.im)}, a);
+    return times(kernel_line<p, g, j, D>, kernel_line<p, g, k, D>, a);
+}
+template <int p, int g, int j, int k, int l, int m, Direction D = Direction::Forward>
+KVTG_INLINE Complex32x4 times_lines(Complex32x4 a) {
+    return times(kernel_line<p, g, j, D>, kernel_line<p, g, k, D>, kernel_line<p, g, l, D>, kernel_line<p, g, m, D>, a);
 }
 
 // ---- In double precision ----

@@ -68,6 +68,18 @@ KVTG_INLINE std::array<V, N> outputs(const PairForm<N, V>& sums) {
     return y;
 }
 
+// The outputs where the sines come times i: y_k = c[k] + s[k] and y_(N-k) = c[k] - s[k].
+template <int N, class V>
+KVTG_INLINE std::array<V, N> real_outputs(const PairForm<N, V>& sums) {
+    std::array<V, N> y = {sums.c[0]};
+    unroll<N / 2>([&](auto i) {
+        constexpr int k = i + 1;
+        y[k] = sums.c[k] + sums.s[k];
+        y[N - k] = sums.c[k] - sums.s[k];
+    });
+    return y;
+}
+
 template <Direction D, Dc dc, int N, class V>
 KVTG_INLINE std::array<V, N> direct_dft(const V (&x)[N]) {
     return outputs<D>(pair_form<dc>(x));
@@ -111,13 +123,19 @@ KVTG_INLINE void join_halves(Output64<is_aligned> y, PairForm<half, Complex64> u
     });
 }
 
-// The end of a 4-point stage on cosine and sine sums: with c = [b, f] and s = [g, h], it writes b + h - i*(f - g) and
-// b - h - i*(f + g) as the outputs k and m, and their mirror images.
+// The end of a 4-point stage on cosine and sine sums: c = [b, f] and s = [g, h] make the lines b + h - i*(f - g) and
+// b - h - i*(f + g), of which these are the cosine sums and the sine sums.
+KVTG_INLINE Complex<Complex64x2> quarter_lines(Complex64x2 c, Complex64x2 s) {
+    const Complex64x2 p = sum_and_difference(c, exchanged(s)), q = difference_and_sum(c, exchanged(s));
+    return {firsts(p, q), seconds(p, q)};
+}
+
+// As the outputs k and m, and their mirror images.
 template <Direction D, int N, bool is_aligned>
 KVTG_INLINE void store_quarters(Output64<is_aligned> y, int k, int m, Complex64x2 c, Complex64x2 s) {
-    const Complex64x2 p = sum_and_difference(c, exchanged(s)), q = difference_and_sum(c, exchanged(s));
-    y.store(minus_i<D>(firsts(p, q), seconds(p, q)), k, m);
-    y.store(plus_i<D>(firsts(p, q), seconds(p, q)), N - k, N - m);
+    const auto lines = quarter_lines(c, s);
+    y.store(minus_i<D>(lines.re, lines.im), k, m);
+    y.store(plus_i<D>(lines.re, lines.im), N - k, N - m);
 }
 
 // The end of a split in which the cosine sums and the sine sums of one line of the first stage go through the q-point

@@ -1,0 +1,113 @@
+#pragma once
+
+#include "common/mirrored.h"
+#include "dft_complex/convolution.h"
+
+namespace kvtg {
+
+// The 7-point transforms of the way back add up in another order than those of the way there.
+template <class V>
+KVTG_INLINE PairForm<7, V> pair_form7_back(const Mirrored<7, V>& z) {
+    return {.c = {total<2, 1, 3, 0>(z), cosines<1, 0, 3, 2, 1>(z), cosines<2, 0, 3, 2, 1>(z),
+                  cosines<3, 0, 3, 2, 1>(z)},
+            .s = {V(), sines<1, 2, 3, 1>(z), sines<2, 1, 2, 3>(z), sines<3, 2, 3, 1>(z)}};
+}
+
+// The convolution goes through two 28-point transforms, 4 x 7 and 7 x 4 without twiddle factors. x_0 enters at line 0
+// and so reaches every output.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_29(Input32<is_aligned> x, Output32<is_aligned> y) {
+    constexpr Direction back = opposite(D);
+    Complex32x4 u[7];
+    unroll<7>([&](auto q) {
+        const auto z = [&](int n) { return x.everywhere(powers<29, 2>[(4 * q + 7 * n) % 28]); };
+        u[q] = wide_dft4<D>(z(0), z(1), z(2), z(3));
+    });
+    const auto U = dft7<D>(u);
+
+    const Complex32x4 x0 = x.four(0, -1, -1, -1);
+    Complex32x4 P[7];
+    unroll<7>([&](auto k) {
+        P[k] = times_lines<29, 2, at<4, 7>(0, k), at<4, 7>(1, k), at<4, 7>(2, k), at<4, 7>(3, k), D>(U[k]);
+    });
+    P[0] = x0 + P[0];
+    y.store((x0 + U[0]).low(), 0);
+
+    const auto V = outputs<back>(pair_form7_back(Mirrored(P)));
+    unroll<2>([&](auto i) {
+        constexpr int k = 4 * i;
+        const auto lines = transposed(V[k], V[k + 1], V[k + 2], i ? V[k] : V[3]);
+        const auto X = dft4<back>(lines[0], lines[1], lines[2], lines[3]);
+        unroll<4>([&](auto m) {
+            const auto place = [&](int n) { return powers<29, 15>[(7 * m + 4 * n) % 28]; };
+            y.store(X[m], place(k), place(k + 1), place(k + 2), i ? -1 : place(k + 3));
+        });
+    });
+}
+
+template <int k>
+inline constexpr ComplexFactor kernel29 = Kernel<29, 2>::line((k + 28) % 28);
+
+// The 28-point transforms work on cosine and sine sums c and s. Line{c, s} is c + i*s, line -k of the spectrum, and
+// stands for its mirror image, too.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_29(Input64<is_aligned> x, Output64<is_aligned> y) {
+    using V = Complex64x2;
+    const Complex64 x0 = x[0];
+    V u[7], v[7];
+    unroll<7>([&](auto q) {
+        const auto order = [&](int n) { return powers<29, 2>[(4 * q + n) % 28]; };
+        const V a = x.two(order(0), order(7)), b = x.two(order(14), order(21));
+        u[q] = sum_and_difference(a + b);
+        v[q] = a - b;
+    });
+    const auto U = pair_form7(u), W = pair_form7(v);
+    y[0] = x0 + U.c[0].first();
+
+    // Times the kernel. On the way back the sums and differences of the 4-point transforms come first: of the lines 0
+    // and 2 modulo 4 in `even`, of the lines 1 and 3 in `odd`. These differences are turned by 5*j/7, which moves their
+    // outputs by two places.
+    Mirrored<7, V> even, odd;
+    const auto line7 = kernel29<7> * Line<Complex64>{W.c[0].first(), W.c[0].second()};
+    even.z0 = sum_and_difference({x0 - 1.0 / 28 * U.c[0].first(), Kernel<29, 2>::middle * U.c[0].second()});
+    odd.z0 = {line7.im, line7.re};
+    unroll<3>([&](auto i) {
+        constexpr int j = i + 1;
+        const auto e = times(kernel29<-8 * j>, kernel29<14 - 8 * j>, {U.c[j], U.s[j]});
+        even.sum[j] = sum_and_difference(e.re), even.difference[j] = sum_and_difference(e.im);
+
+        const auto o = times(kernel29<7 + 8 * j>, kernel29<7 - 8 * j>, quarter_lines(W.c[j], W.s[j]));
+        const V re = difference_and_sum(o.re, exchanged(o.re)), im = sum_and_difference(o.im, exchanged(o.im));
+        odd.sum[j] = first_and_second(im, C<5 * j, 7> * re + S<5 * j, 7> * im);
+        odd.difference[j] = first_and_second(re, C<5 * j, 7> * im - S<5 * j, 7> * re);
+    });
+
+    // Each of the four 7-point transforms adds up some sums in an order of its own.
+    PairForm<7, V> b = {.c = {total<0, 2, 1, 3>(odd), cosines<1, 0, 2, 1, 3>(odd), cosines<2, 0, 2, 1, 3>(odd),
+                              cosines<3, 0, 2, 1, 3>(odd)},
+                        .s = {V(), sines<1, 1, 2, 3>(odd), sines<2, 1, 2, 3>(odd), sines<3, 1, 2, 3>(odd)}};
+    b.s[3] = first_and_second(sines<3, 1, 3, 2>(odd), b.s[3]);
+    if (D == Direction::Inverse) {
+        b.c[0] = first_and_second(total<1, 3, 2, 0>(odd), b.c[0]);
+        b.c[2] = first_and_second(b.c[2], cosines<2, 1, 3, 2, 0>(odd));
+        b.s[2] = first_and_second(b.s[2], sines<2, 1, 3, 2>(odd));
+    } else {
+        b.c[0] = first_and_second(total<0, 2>(odd) + total<1, 3>(odd), b.c[0]);
+        b.c[1] = first_and_second(cosines<1, 1, 2, 0, 3>(odd), b.c[1]);
+        b.c[2] = first_and_second(b.c[2], cosines<2, 0, 2>(odd) + cosines<2, 1, 3>(odd));
+        b.c[3] = first_and_second(b.c[3], cosines<3, 1, 2, 0, 3>(odd));
+    }
+
+    auto a = pair_form7_back(even);
+    a.c[0] = first_and_second(a.c[0], total<3, 2, 0, 1>(even));
+    a.c[3] = first_and_second(a.c[3], cosines<3, 0, 3>(even) + cosines<3, 1, 2>(even));
+    const auto A = real_outputs(a), B = real_outputs(b);
+    unroll<7>([&](auto k) {
+        const V turned = first_and_second(B[k], B[(k + 2) % 7]);
+        const auto place = [&](int n) { return powers<29, 15>[(4 * k + n) % 28]; };
+        y.store(plus_i<D>(A[k], turned), place(0), place(21));
+        y.store(minus_i<D>(A[k], turned), place(14), place(7));
+    });
+}
+
+}  // namespace kvtg
