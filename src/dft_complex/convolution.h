@@ -67,4 +67,13 @@ KVTG_INLINE std::array<V, 3> real_outputs3(V a, V b, V b_im) {
     return {a + b, m + b_im, m - b_im};
 }
 
+// The sums of a 5-point transform back to real sequences: line 0 and the lines 1 and 2, which stand for their mirror
+// images, too.
+template <class V>
+KVTG_INLINE PairForm<5, V> real_sums5(V dc, Line<V> p, Line<V> q) {
+    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+    return {.c = {dc + p.re + q.re, dc + c1 * p.re + c2 * q.re, dc + c2 * p.re + c1 * q.re},
+            .s = {V(), s1 * p.im + s2 * q.im, s2 * p.im - s1 * q.im}};
+}
+
 }  // namespace kvtg

@@ -41,16 +41,11 @@ KVTG_INLINE std::array<Complex64, 11> signal11(Complex64 b, const std::array<Lin
     const auto line7 = kernel11<7> * Line<Complex64>{v.s[1], v.c[1]};
     const auto line9 = kernel11<9> * Line<Complex64>{v.s[2], v.c[2]};
 
-    const auto real_dft5 = [](Complex64 dc, Line<Complex64> p, Line<Complex64> q) {
-        const Complex64 c1 = dc + C<1, 5> * p.re + C<2, 5> * q.re, s1 = S<1, 5> * p.im + S<2, 5> * q.im;
-        const Complex64 c2 = dc + C<2, 5> * p.re + C<1, 5> * q.re, s2 = S<2, 5> * p.im - S<1, 5> * q.im;
-        return std::array<Complex64, 5>{dc + p.re + q.re, c1 - s1, c2 - s2, c2 + s2, c1 + s1};
-    };
-    const auto even = real_dft5(base - line5, line2 - line7, line4 - line9);
-    const auto odd = real_dft5(base + line5, line2 + line7, line4 + line9);
+    const auto even = real_outputs(real_sums5(base - line5, line2 - line7, line4 - line9));
+    const auto odd = real_outputs(real_sums5(base + line5, line2 + line7, line4 + line9));
 
     std::array<Complex64, 11> y{b + u.c[0]};
-    unroll<10>([&](auto n) { y[powers<11, 6>[n + 1]] = n % 2 ? odd[n % 5] : even[n % 5]; });
+    unroll<10>([&](auto n) { y[powers<11, 6>[n + 1]] = n % 2 ? odd[4 * n % 5] : even[4 * n % 5]; });
     return y;
 }
 
