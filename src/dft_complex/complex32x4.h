@@ -47,6 +47,20 @@ KVTG_INLINE Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m,
            swapped(a) * __m256{-k_im, k_im, -l_im, l_im, -m_im, m_im, -n_im, n_im};
 }
 
+// The lower, or the upper, two values of a and of b.
+KVTG_INLINE Complex32x4 lower(Complex32x4 a, Complex32x4 b) {
+    return _mm256_permute2f128_ps(a.parts, b.parts, 0x20);
+}
+KVTG_INLINE Complex32x4 upper(Complex32x4 a, Complex32x4 b) {
+    return _mm256_permute2f128_ps(a.parts, b.parts, 0x31);
+}
+
+// [a + b, a - b, c + d, c - d] of a value [a, b, c, d].
+KVTG_INLINE Complex32x4 sum_and_difference(Complex32x4 z) {
+    const __m256 exchanged = _mm256_permute_ps(z.parts, _MM_SHUFFLE(1, 0, 3, 2));
+    return exchanged + _mm256_xor_ps(z.parts, __m256{0.0f, 0.0f, -0.0f, -0.0f, 0.0f, 0.0f, -0.0f, -0.0f});
+}
+
 // The outputs 0 to 3 of one 4-point transform, of inputs that stand in all four places.
 template <Direction D>
 KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
@@ -98,6 +112,12 @@ KVTG_INLINE Complex32x4 i_times(double s, Complex32x4 a) {
 }
 KVTG_INLINE Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n, Complex32x4 a) {
     return {times(k, l, a.a), times(m, n, a.b)};
+}
+
+KVTG_INLINE Complex32x4 lower(Complex32x4 a, Complex32x4 b) { return {a.a, b.a}; }
+KVTG_INLINE Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return {a.b, b.b}; }
+KVTG_INLINE Complex32x4 sum_and_difference(Complex32x4 z) {
+    return {sum_and_difference(z.a), sum_and_difference(z.b)};
 }
 
 template <Direction D>
