@@ -48,12 +48,8 @@ KVTG_INLINE Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m,
 }
 
 // The lower, or the upper, two values of a and of b.
-KVTG_INLINE Complex32x4 lower(Complex32x4 a, Complex32x4 b) {
-    return _mm256_permute2f128_ps(a.parts, b.parts, 0x20);
-}
-KVTG_INLINE Complex32x4 upper(Complex32x4 a, Complex32x4 b) {
-    return _mm256_permute2f128_ps(a.parts, b.parts, 0x31);
-}
+KVTG_INLINE Complex32x4 lower(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.parts, b.parts, 0x20); }
+KVTG_INLINE Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.parts, b.parts, 0x31); }
 
 // [a + b, a - b, c + d, c - d] of a value [a, b, c, d].
 KVTG_INLINE Complex32x4 sum_and_difference(Complex32x4 z) {
@@ -116,9 +112,7 @@ KVTG_INLINE Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m,
 
 KVTG_INLINE Complex32x4 lower(Complex32x4 a, Complex32x4 b) { return {a.a, b.a}; }
 KVTG_INLINE Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return {a.b, b.b}; }
-KVTG_INLINE Complex32x4 sum_and_difference(Complex32x4 z) {
-    return {sum_and_difference(z.a), sum_and_difference(z.b)};
-}
+KVTG_INLINE Complex32x4 sum_and_difference(Complex32x4 z) { return {sum_and_difference(z.a), sum_and_difference(z.b)}; }
 
 template <Direction D>
 KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {

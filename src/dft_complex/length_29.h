@@ -8,9 +8,9 @@ namespace kvtg {
 // The 7-point transforms of the way back add up in another order than those of the way there.
 template <class V>
 KVTG_INLINE PairForm<7, V> pair_form7_back(const Mirrored<7, V>& z) {
-    return {.c = {total<2, 1, 3, 0>(z), cosines<1, 0, 3, 2, 1>(z), cosines<2, 0, 3, 2, 1>(z),
-                  cosines<3, 0, 3, 2, 1>(z)},
-            .s = {V(), sines<1, 2, 3, 1>(z), sines<2, 1, 2, 3>(z), sines<3, 2, 3, 1>(z)}};
+    return {
+        .c = {total<2, 1, 3, 0>(z), cosines<1, 0, 3, 2, 1>(z), cosines<2, 0, 3, 2, 1>(z), cosines<3, 0, 3, 2, 1>(z)},
+        .s = {V(), sines<1, 2, 3, 1>(z), sines<2, 1, 2, 3>(z), sines<3, 2, 3, 1>(z)}};
 }
 
 // The convolution goes through two 28-point transforms, 4 x 7 and 7 x 4 without twiddle factors. x_0 enters at line 0

@@ -39,8 +39,8 @@ KVTG_INLINE void dft_complex_31(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // Line k of the kernel's spectrum. The even lines make cosine sums; the odd ones make sine sums and come times -i.
 template <int k>
-inline constexpr ComplexFactor kernel31 =
-    k % 2 ? minus_i_times(Kernel<31, 21>::line(k % 30)) : Kernel<31, 21>::line(k % 30);
+inline constexpr ComplexFactor kernel31 = k % 2 ? minus_i_times(Kernel<31, 21>::line(k % 30))
+                                                : Kernel<31, 21>::line(k % 30);
 
 // Of the first 30-point transform, 3 x 5 x 2, the lines that are mirror images of others are left out. The even and the
 // odd lines go back through 15-point transforms side by side.
@@ -69,10 +69,9 @@ KVTG_INLINE void dft_complex_31(Input64<is_aligned> x, Output64<is_aligned> y) {
     unroll<2>([&](auto i) {
         constexpr int k = i + 1;
         const Line<V> a = {u.c[k], u.s[k]}, b = {v.c[k], v.s[k]}, c = {w.c[k], w.s[k]};
-        q[k] = dft3<Direction::Forward>(
-            times(kernel31<6 * k>, kernel31<6 * k + 15>, even_and_odd(a)),
-            times(kernel31<6 * k + 10>, kernel31<6 * k + 25>, even_and_odd(plus_i(b, c))),
-            times(kernel31<6 * k + 20>, kernel31<6 * k + 35>, even_and_odd(minus_i(b, c))));
+        q[k] = dft3<Direction::Forward>(times(kernel31<6 * k>, kernel31<6 * k + 15>, even_and_odd(a)),
+                                        times(kernel31<6 * k + 10>, kernel31<6 * k + 25>, even_and_odd(plus_i(b, c))),
+                                        times(kernel31<6 * k + 20>, kernel31<6 * k + 35>, even_and_odd(minus_i(b, c))));
     });
 
     unroll<3>([&](auto n) {

@@ -52,8 +52,7 @@ KVTG_INLINE void dft_complex_35(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto [dc, line] = real_dft3(line0[0], line0[2], line0[1]);
     const Complex64x2 lines_0_3 = sum_and_difference(dc);
     const Line<Complex64x2> both = {sum_and_difference(line.re), sum_and_difference(line.im)};
-    const auto X = real_outputs3({first.c[0] - 1.0 / 6 * lines_0_3.first(),
-                                  -Kernel<7, 3>::middle * lines_0_3.second()},
+    const auto X = real_outputs3({first.c[0] - 1.0 / 6 * lines_0_3.first(), -Kernel<7, 3>::middle * lines_0_3.second()},
                                  times(even, odd, both).re, times(S<1, 3> * even, S<1, 3> * odd, both).im);
     y[0] = first.c[0] + lines_0_3.first();
     unroll<3>([&](auto i) {
