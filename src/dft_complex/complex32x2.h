@@ -39,6 +39,10 @@ KVTG_INLINE Complex32x2 times(ComplexFactor v, ComplexFactor w, Complex32x2 a) {
     return {a.parts * __m128{v_re, v_re, w_re, w_re} + swapped(a) * __m128{-v_im, v_im, -w_im, w_im}};
 }
 
+// exp(-2*pi*i*k/N) in a forward transform, the conjugate in an inverse one. A sine that is zero is +0 in both.
+template <Direction D, int N, int k>
+inline constexpr ComplexFactor root = {C<k, N>, D == Direction::Inverse ? S<k, N> : 0 - S<k, N>};
+
 // The two values times exp(-2*pi*i*k/N) and exp(-2*pi*i*m/N) in a forward transform, the conjugates in an inverse one.
 template <Direction D, int N, int k, int m>
 KVTG_INLINE Complex32x2 twiddled(Complex32x2 a) {

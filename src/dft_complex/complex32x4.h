@@ -129,10 +129,6 @@ KVTG_INLINE std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, 
 
 #endif
 
-// exp(-2*pi*i*k/N) in a forward transform, the conjugate in an inverse one. A sine that is zero is +0 in both.
-template <Direction D, int N, int k>
-inline constexpr ComplexFactor root = {C<k, N>, D == Direction::Inverse ? S<k, N> : 0 - S<k, N>};
-
 // The four values times the roots of j*k/N, k = first .. first + 3.
 template <Direction D, int N, int j, int first = 0>
 KVTG_INLINE Complex32x4 twiddled(Complex32x4 a) {

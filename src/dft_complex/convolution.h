@@ -48,6 +48,11 @@ KVTG_INLINE Line<Complex64x2> times(ComplexFactor v, ComplexFactor w, Line<Compl
     return {times(v.re, w.re, a.re) - times(v.im, w.im, a.im), times(v.im, w.im, a.re) + times(v.re, w.re, a.im)};
 }
 
+// [a + b, a - b] of both parts of a line [a, b].
+KVTG_INLINE Line<Complex64x2> sum_and_difference(Line<Complex64x2> z) {
+    return {sum_and_difference(z.re), sum_and_difference(z.im)};
+}
+
 // s and K as one constant, rounded on its own.
 constexpr ComplexFactor operator*(double s, ComplexFactor K) { return {s * K.re, s * K.im}; }
 
@@ -65,6 +70,13 @@ template <class V>
 KVTG_INLINE std::array<V, 3> real_outputs3(V a, V b, V b_im) {
     const V m = a - 0.5 * b;
     return {a + b, m + b_im, m - b_im};
+}
+
+// The same with b still to be multiplied, its first values by v and its second ones by w. sqrt(3)/2 is a part of the
+// constants that make the imaginary parts.
+KVTG_INLINE std::array<Complex64x2, 3> real_outputs3(Complex64x2 a, ComplexFactor v, ComplexFactor w,
+                                                     Line<Complex64x2> b) {
+    return real_outputs3(a, times(v, w, b).re, times(S<1, 3> * v, S<1, 3> * w, b).im);
 }
 
 // The sums of a 5-point transform back to real sequences: line 0 and the lines 1 and 2, which stand for their mirror

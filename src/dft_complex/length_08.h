@@ -4,11 +4,10 @@
 
 namespace kvtg {
 
-// Two values times w_16^j and w_16^k. A sine that is zero is +0 in both directions.
+// Two values times w_16^j and w_16^k.
 template <Direction D, int j, int k>
 KVTG_INLINE Complex32x2 times_root16(Complex32x2 a) {
-    constexpr auto root = [](double c, double s) { return ComplexFactor{c, D == Direction::Inverse ? s : 0 - s}; };
-    return times(root(C<j, 16>, S<j, 16>), root(C<k, 16>, S<k, 16>), a);
+    return times(root<D, 16, j>, root<D, 16, k>, a);
 }
 
 // 4 x 2: two 4-point transforms side by side, the even inputs first and the odd ones second.

@@ -69,12 +69,12 @@ KVTG_INLINE void dft_complex_29(Input64<is_aligned> x, Output64<is_aligned> y) {
     // outputs by two places.
     Mirrored<7, V> even, odd;
     const auto line7 = kernel29<7> * Line<Complex64>{W.c[0].first(), W.c[0].second()};
-    even.z0 = sum_and_difference({x0 - 1.0 / 28 * U.c[0].first(), Kernel<29, 2>::middle * U.c[0].second()});
+    even.z0 = sum_and_difference({x0 - Kernel<29, 2>::mean * U.c[0].first(), Kernel<29, 2>::middle * U.c[0].second()});
     odd.z0 = {line7.im, line7.re};
     unroll<3>([&](auto i) {
         constexpr int j = i + 1;
-        const auto e = times(kernel29<-8 * j>, kernel29<14 - 8 * j>, {U.c[j], U.s[j]});
-        even.sum[j] = sum_and_difference(e.re), even.difference[j] = sum_and_difference(e.im);
+        const auto e = sum_and_difference(times(kernel29<-8 * j>, kernel29<14 - 8 * j>, {U.c[j], U.s[j]}));
+        even.sum[j] = e.re, even.difference[j] = e.im;
 
         const auto o = times(kernel29<7 + 8 * j>, kernel29<7 - 8 * j>, quarter_lines(W.c[j], W.s[j]));
         const V re = difference_and_sum(o.re, exchanged(o.re)), im = sum_and_difference(o.im, exchanged(o.im));

@@ -43,11 +43,10 @@ inline constexpr ComplexFactor kernel31 = k % 2 ? minus_i_times(Kernel<31, 21>::
                                                 : Kernel<31, 21>::line(k % 30);
 
 // Of the first 30-point transform, 3 x 5 x 2, the lines that are mirror images of others are left out. The even and the
-// odd lines go back through 15-point transforms side by side.
+// odd lines go back through 15-point transforms side by side. The inputs come in reversed order: c + i*s is line k.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_31(Input64<is_aligned> x, Output64<is_aligned> y) {
     using V = Complex64x2;
-    constexpr double h = S<1, 3>;
     const auto order = [](int k, int m, int n) { return powers<31, 21>[at30(k, m, n)]; };
     const Complex64 x0 = x[0];
     V sum[5], re[5], im[5];
@@ -58,20 +57,19 @@ KVTG_INLINE void dft_complex_31(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
     const auto u = pair_form<Dc::PairsFirst>(sum), v = pair_form<Dc::PairsFirst>(re), w = pair_form<Dc::PairsFirst>(im);
 
-    const auto even_and_odd = [](Line<V> a) { return Line<V>{sum_and_difference(a.re), sum_and_difference(a.im)}; };
     const V lines_0_15 = sum_and_difference(u.c[0]);
-    const auto lines_10_25 = even_and_odd({v.c[0], w.c[0]});
+    const Line<V> lines_10_25 = {sum_and_difference(v.c[0]), sum_and_difference(w.c[0])};
+    const V base = {x0 - Kernel<31, 21>::mean * lines_0_15.first(), -Kernel<31, 21>::middle * lines_0_15.second()};
     y[0] = x0 + lines_0_15.first();
-    const auto p = real_outputs3({x0 - 1.0 / 30 * lines_0_15.first(), -Kernel<31, 21>::middle * lines_0_15.second()},
-                                 times(kernel31<10>, kernel31<25>, lines_10_25).re,
-                                 times(h * kernel31<10>, h * kernel31<25>, lines_10_25).im);
+    const auto p = real_outputs3(base, kernel31<10>, kernel31<25>, lines_10_25);
     std::array<Line<V>, 3> q[3];
     unroll<2>([&](auto i) {
         constexpr int k = i + 1;
         const Line<V> a = {u.c[k], u.s[k]}, b = {v.c[k], v.s[k]}, c = {w.c[k], w.s[k]};
-        q[k] = dft3<Direction::Forward>(times(kernel31<6 * k>, kernel31<6 * k + 15>, even_and_odd(a)),
-                                        times(kernel31<6 * k + 10>, kernel31<6 * k + 25>, even_and_odd(plus_i(b, c))),
-                                        times(kernel31<6 * k + 20>, kernel31<6 * k + 35>, even_and_odd(minus_i(b, c))));
+        q[k] = dft3<Direction::Forward>(
+            times(kernel31<6 * k>, kernel31<6 * k + 15>, sum_and_difference(a)),
+            times(kernel31<6 * k + 10>, kernel31<6 * k + 25>, sum_and_difference(plus_i(b, c))),
+            times(kernel31<6 * k + 20>, kernel31<6 * k + 35>, sum_and_difference(minus_i(b, c))));
     });
 
     unroll<3>([&](auto n) {

@@ -51,9 +51,9 @@ KVTG_INLINE void dft_complex_35(Input64<is_aligned> x, Output64<is_aligned> y) {
     constexpr ComplexFactor even = Kernel<7, 3, 2>::line(2), odd = minus_i_times(Kernel<7, 3, 2>::line(5));
     const auto [dc, line] = real_dft3(line0[0], line0[2], line0[1]);
     const Complex64x2 lines_0_3 = sum_and_difference(dc);
-    const Line<Complex64x2> both = {sum_and_difference(line.re), sum_and_difference(line.im)};
-    const auto X = real_outputs3({first.c[0] - 1.0 / 6 * lines_0_3.first(), -Kernel<7, 3>::middle * lines_0_3.second()},
-                                 times(even, odd, both).re, times(S<1, 3> * even, S<1, 3> * odd, both).im);
+    const Complex64x2 base = {first.c[0] - Kernel<7, 3>::mean * lines_0_3.first(),
+                              -Kernel<7, 3>::middle * lines_0_3.second()};
+    const auto X = real_outputs3(base, even, odd, sum_and_difference(line));
     y[0] = first.c[0] + lines_0_3.first();
     unroll<3>([&](auto i) {
         constexpr int k = powers<7, 4>[i] * 2;
