@@ -56,6 +56,10 @@ template <class T>
 KVTG_INLINE Four<T> operator-(Four<T> a) {
     return -a.all;
 }
+template <class T>
+KVTG_INLINE Four<T> scaled(T s, Four<T> a) {
+    return a.all * s;
+}
 KVTG_INLINE Four<double> operator*(double s, Four<double> a) { return _mm256_set1_pd(s) * a.all; }
 KVTG_INLINE Four<double> operator*(Four<double> s, Four<double> a) { return s.all * a.all; }
 
@@ -78,6 +82,21 @@ KVTG_INLINE Four<float> firsts(Four<float> a, Four<float> b) {
 }
 KVTG_INLINE Four<float> seconds(Four<float> a, Four<float> b) {
     return _mm_blend_ps(_mm_movehdup_ps(a.all), b.all, 0b1010);
+}
+KVTG_INLINE Four<double> negated(bool a, bool b, bool c, bool d, Four<double> x) {
+    return _mm256_xor_pd(x.all, __m256d{a ? -0.0 : 0, b ? -0.0 : 0, c ? -0.0 : 0, d ? -0.0 : 0});
+}
+KVTG_INLINE Four<float> negated(bool a, bool b, bool c, bool d, Four<float> x) {
+    return _mm_xor_ps(x.all, __m128{a ? -0.0f : 0, b ? -0.0f : 0, c ? -0.0f : 0, d ? -0.0f : 0});
+}
+KVTG_INLINE std::array<Four<double>, 4> transposed(Four<double> a, Four<double> b, Four<double> c, Four<double> d) {
+    const __m256d ab02 = firsts(a, b).all, ab13 = seconds(a, b).all, cd02 = firsts(c, d).all, cd13 = seconds(c, d).all;
+    return {_mm256_permute2f128_pd(ab02, cd02, 0x20), _mm256_permute2f128_pd(ab13, cd13, 0x20),
+            _mm256_permute2f128_pd(ab02, cd02, 0x31), _mm256_permute2f128_pd(ab13, cd13, 0x31)};
+}
+KVTG_INLINE std::array<Four<float>, 4> transposed(Four<float> a, Four<float> b, Four<float> c, Four<float> d) {
+    _MM_TRANSPOSE4_PS(a.all, b.all, c.all, d.all);
+    return {a, b, c, d};
 }
 
 #else
@@ -103,6 +122,8 @@ template <class T, class U>
 KVTG_INLINE auto operator-(Four<T> x, Four<U> y) { return Four(x.a - y.a, x.b - y.b); }
 template <class T>
 KVTG_INLINE Four<T> operator-(Four<T> x) { return {-x.a, -x.b}; }
+template <class T>
+KVTG_INLINE Four<T> scaled(T s, Four<T> x) { return {x.a.both * s, x.b.both * s}; }
 KVTG_INLINE Four<double> operator*(double s, Four<double> x) { return {s * x.a, s * x.b}; }
 KVTG_INLINE Four<double> operator*(Four<double> s, Four<double> x) { return {s.a * x.a, s.b * x.b}; }
 
@@ -122,6 +143,13 @@ template <class T>
 KVTG_INLINE Four<T> firsts(Four<T> x, Four<T> y) { return {firsts(x.a, y.a), firsts(x.b, y.b)}; }
 template <class T>
 KVTG_INLINE Four<T> seconds(Four<T> x, Four<T> y) { return {seconds(x.a, y.a), seconds(x.b, y.b)}; }
+template <class T>
+KVTG_INLINE Four<T> negated(bool a, bool b, bool c, bool d, Four<T> x) { return {negated(a, b, x.a), negated(c, d, x.b)}; }
+template <class T>
+KVTG_INLINE std::array<Four<T>, 4> transposed(Four<T> x, Four<T> y, Four<T> z, Four<T> w) {
+    return {Four(firsts(x.a, y.a), firsts(z.a, w.a)), Four(seconds(x.a, y.a), seconds(z.a, w.a)),
+            Four(firsts(x.b, y.b), firsts(z.b, w.b)), Four(seconds(x.b, y.b), seconds(z.b, w.b))};
+}
 
 #endif
 

@@ -114,6 +114,15 @@ KVTG_INLINE Pair<T> second_and_first(Pair<T> a, Pair<T> b) {
 KVTG_INLINE Pair<double> conjugate(Pair<double> a) { return _mm_xor_pd(a.both, __m128d{0, -0.0}); }
 KVTG_INLINE Pair<float> conjugate(Pair<float> a) { return _mm_xor_ps(a.both, __m128{0, -0.0f, 0, -0.0f}); }
 
+// Negated where the flag is set.
+KVTG_INLINE Pair<double> negated(bool first, bool second, Pair<double> a) {
+    return _mm_xor_pd(a.both, __m128d{first ? -0.0 : 0, second ? -0.0 : 0});
+}
+KVTG_INLINE Pair<float> negated(bool first, bool second, Pair<float> a) {
+    const float s = first ? -0.0f : 0, t = second ? -0.0f : 0;
+    return _mm_xor_ps(a.both, __m128{s, t, s, t});
+}
+
 // [a.first + b.first, a.second - b.second], and with the signs exchanged.
 template <class T>
 KVTG_INLINE Pair<T> plus_minus(Pair<T> a, Pair<T> b) {

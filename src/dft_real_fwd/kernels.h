@@ -37,6 +37,14 @@ KVTG_INLINE std::array<Pair<T>, 3> conjugate_dft3(Pair<T> a, Pair<T> b, Pair<T> 
 }
 
 template <class V>
+KVTG_INLINE std::array<Complex<V>, 3> conjugate_dft3(Complex<V> a, Complex<V> b, Complex<V> c) {
+    const Complex<V> sum = b + c;
+    const V re = a.re - 0.5 * sum.re, re_turned = S<1, 3> * (c.im - b.im);
+    const V im = 0.5 * sum.im - a.im, im_turned = S<1, 3> * (b.re - c.re);
+    return {a + sum, Complex(re - re_turned, im + im_turned), Complex(re + re_turned, im - im_turned)};
+}
+
+template <class V>
 struct RealDft5 {
     V y0;
     Complex<V> y4, y3;

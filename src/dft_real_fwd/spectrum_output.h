@@ -6,6 +6,7 @@
 #pragma once
 
 #include "common/complex.h"
+#include "common/four.h"
 #include "common/half_spectrum.h"
 
 namespace kvtg {
@@ -75,6 +76,17 @@ KVTG_INLINE void write_conjugate(SpectrumOutput<F, N, T> X, int k, Pair<Value> l
 template <int N, class Output, class Line>
 KVTG_INLINE void write_any_line(Output& X, int n, Line line) {
     2 * n < N ? write_line(X, n, line) : write_conjugate(X, N - n, line);
+}
+
+// Four of them at once.
+template <int... n, Format F, int N, class T>
+KVTG_INLINE void write_any_lines(SpectrumOutput<F, N, T> X, Four<T> re, Four<T> im) {
+    re = scaled(X.scale, re), im = scaled(X.scale, im);
+    if constexpr ((... || (2 * n > N))) im = negated((2 * n > N)..., im) + Four<T>((2 * n > N ? T(0) : T(-0.0))...);
+    const Four<T> a = firsts(re, im), b = seconds(re, im);
+    const Pair<T> lines[4] = {a.low(), b.low(), a.high(), b.high()};
+    int i = 0;
+    (..., store_pair(X.dst + position_of_re<F, N>(2 * n > N ? N - n : n), lines[i++]));
 }
 
 }  // namespace kvtg
