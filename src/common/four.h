@@ -26,6 +26,7 @@ struct Four<double> {
     KVTG_INLINE Four(double a, double b, double c, double d) : all{a, b, c, d} {}
     KVTG_INLINE Pair<double> low() const { return _mm256_castpd256_pd128(all); }
     KVTG_INLINE Pair<double> high() const { return _mm256_extractf128_pd(all, 1); }
+    KVTG_INLINE Pair<double> first() const { return _mm_unpacklo_pd(low().both, high().both); }
 };
 
 template <>
@@ -40,6 +41,7 @@ struct Four<float> {
     KVTG_INLINE operator Four<double>() const { return _mm256_cvtps_pd(all); }
     KVTG_INLINE Pair<float> low() const { return all; }
     KVTG_INLINE Pair<float> high() const { return _mm_movehl_ps(all, all); }
+    KVTG_INLINE Pair<float> first() const { return _mm_permute_ps(all, _MM_SHUFFLE(2, 0, 2, 0)); }
 };
 
 template <class T, class U>
@@ -83,6 +85,9 @@ KVTG_INLINE Four<float> firsts(Four<float> a, Four<float> b) {
 KVTG_INLINE Four<float> seconds(Four<float> a, Four<float> b) {
     return _mm_blend_ps(_mm_movehdup_ps(a.all), b.all, 0b1010);
 }
+// [a_0, b_0, a_1, b_1]
+KVTG_INLINE Four<double> interleaved(Pair<double> a, Pair<double> b) { return {firsts(a, b), seconds(a, b)}; }
+KVTG_INLINE Four<float> interleaved(Pair<float> a, Pair<float> b) { return _mm_unpacklo_ps(a.both, b.both); }
 KVTG_INLINE Four<double> negated(bool a, bool b, bool c, bool d, Four<double> x) {
     return _mm256_xor_pd(x.all, __m256d{a ? -0.0 : 0, b ? -0.0 : 0, c ? -0.0 : 0, d ? -0.0 : 0});
 }
@@ -112,6 +117,7 @@ struct Four {
     KVTG_INLINE Four(Four<U> z) : a(z.a), b(z.b) {}
     KVTG_INLINE Pair<T> low() const { return a; }
     KVTG_INLINE Pair<T> high() const { return b; }
+    KVTG_INLINE Pair<T> first() const { return firsts(a, b); }
 };
 template <class T>
 Four(Pair<T>, Pair<T>) -> Four<T>;
@@ -144,6 +150,8 @@ KVTG_INLINE Four<T> firsts(Four<T> x, Four<T> y) { return {firsts(x.a, y.a), fir
 template <class T>
 KVTG_INLINE Four<T> seconds(Four<T> x, Four<T> y) { return {seconds(x.a, y.a), seconds(x.b, y.b)}; }
 template <class T>
+KVTG_INLINE Four<T> interleaved(Pair<T> x, Pair<T> y) { return {firsts(x, y), seconds(x, y)}; }
+template <class T>
 KVTG_INLINE Four<T> negated(bool a, bool b, bool c, bool d, Four<T> x) { return {negated(a, b, x.a), negated(c, d, x.b)}; }
 template <class T>
 KVTG_INLINE std::array<Four<T>, 4> transposed(Four<T> x, Four<T> y, Four<T> z, Four<T> w) {
@@ -161,6 +169,13 @@ KVTG_INLINE Four<T> diagonal(Four<T> a, Four<T> b, Four<T> c, Four<T> d) {
 
 template <class T>
 KVTG_INLINE Four<T> plus_minus(Four<T> a, Four<T> b) { return a + conjugate(b); }
+
+// [a_0 + b_0, a_0 - b_0, a_1 + b_1, a_1 - b_1]
+template <class T>
+KVTG_INLINE Four<T> sum_and_difference(Pair<T> a, Pair<T> b) { return interleaved(a + b, a - b); }
+
+// x added to the firsts of both pairs only.
+KVTG_INLINE Four<double> add_to_first(Four<double> a, Pair<double> x) { return a + interleaved(x, Pair(-0.0, -0.0)); }
 
 // The same constants for both pairs.
 KVTG_INLINE Four<double> operator*(Factors s, Four<double> a) { return Four<double>(s, s) * a; }

@@ -29,10 +29,10 @@ KVTG_INLINE Pair<double> line2_of_3(T z0, Pair<T> a) {
 
 // The 3-point transform of complex values, lines 1 and 2 as their conjugates. Their imaginary parts are formed negated:
 // that decides the sign of a zero.
-template <class T>
-KVTG_INLINE std::array<Pair<T>, 3> conjugate_dft3(Pair<T> a, Pair<T> b, Pair<T> c) {
-    const Pair<T> sum = b + c, m = Factors(-0.5, 0.5) * sum + conjugate(a);
-    const Pair<T> turned = S<1, 3> * exchanged(first_and_second(b, c) - first_and_second(c, b));
+template <class V>
+KVTG_INLINE std::array<V, 3> conjugate_dft3(V a, V b, V c) {
+    const V sum = b + c, m = Factors(-0.5, 0.5) * sum + conjugate(a);
+    const V turned = S<1, 3> * exchanged(first_and_second(b, c) - first_and_second(c, b));
     return {a + sum, minus_plus(m, turned), plus_minus(m, turned)};
 }
 
