@@ -152,7 +152,9 @@ KVTG_INLINE Four<T> seconds(Four<T> x, Four<T> y) { return {seconds(x.a, y.a), s
 template <class T>
 KVTG_INLINE Four<T> interleaved(Pair<T> x, Pair<T> y) { return {firsts(x, y), seconds(x, y)}; }
 template <class T>
-KVTG_INLINE Four<T> negated(bool a, bool b, bool c, bool d, Four<T> x) { return {negated(a, b, x.a), negated(c, d, x.b)}; }
+KVTG_INLINE Four<T> negated(bool a, bool b, bool c, bool d, Four<T> x) {
+    return {negated(a, b, x.a), negated(c, d, x.b)};
+}
 template <class T>
 KVTG_INLINE std::array<Four<T>, 4> transposed(Four<T> x, Four<T> y, Four<T> z, Four<T> w) {
     return {Four(firsts(x.a, y.a), firsts(z.a, w.a)), Four(seconds(x.a, y.a), seconds(z.a, w.a)),

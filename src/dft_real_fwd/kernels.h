@@ -4,7 +4,7 @@
 
 #include <array>
 
-#include "common/complex.h"
+#include "common/four.h"
 #include "common/kernel.h"
 
 namespace kvtg {
@@ -93,6 +93,21 @@ KVTG_INLINE std::array<Pair<T>, 4> dft4(Complex<Pair<T>> ab, Complex<Pair<T>> cd
     const Complex<Pair<T>> sum = ab + cd, difference = ab - cd;
     return {first(sum) + second(sum), minus_i(first(difference), second(difference)), first(sum) - second(sum),
             plus_i(first(difference), second(difference))};
+}
+
+// The lines 1 to 4 of a shorter transform, side by side as conjugates, times the conjugates of the twiddle factors
+// exp(-2*pi*i*r*k/N), k = 1 .. 4. They are given as cosines and sines, for the lengths where one of them differs.
+template <int r, int N>
+KVTG_INLINE Four<double> twiddle_cosines() {
+    return {C<r, N>, C<2 * r, N>, C<3 * r, N>, C<4 * r, N>};
+}
+template <int r, int N>
+KVTG_INLINE Four<double> twiddle_sines() {
+    return {S<r, N>, S<2 * r, N>, S<3 * r, N>, S<4 * r, N>};
+}
+template <class V, class W>
+KVTG_INLINE Complex<V> twiddled(W cosine, W sine, V re, V im) {
+    return {cosine * re - sine * im, sine * re + cosine * im};
 }
 
 }  // namespace kvtg

@@ -10,8 +10,6 @@ namespace kvtg {
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_27(const T (&x)[27], Output&& X) {
     using V = Four<T>;
-    const auto twiddled = [](auto c, auto s, V re, V im) { return Complex<V>(c * re - s * im, s * re + c * im); };
-
     // The 9-point transforms stand side by side. A register has a fourth place, which is not used.
     V z[9];
     unroll<9>([&](auto q) { z[q] = {x[3 * q], x[3 * q + 1], x[3 * q + 2], x[q < 8 ? 3 * q + 3 : 0]}; });
@@ -29,13 +27,11 @@ KVTG_INLINE void dft_real_fwd_27(const T (&x)[27], Output&& X) {
 
     // Now the lines 8, 7, 6 and 4 of each transform stand side by side. Line 4 turns the other way: where the others
     // have a conjugate, its signs differ.
-    const auto line4_negated = [](V a) { return negated(false, false, false, true, a); };
+    const auto line4_negated = [](auto a) { return negated(false, false, false, true, a); };
     const auto re = transposed(y8.re, y7.re, y6.re, y4.re), im = transposed(y8.im, y7.im, y6.im, y4.im);
     const V a_re = re[0], a_im = im[0];
-    const auto [b_re, b_im] = twiddled(Four<double>(C<1, 27>, C<2, 27>, C<3, 27>, C<4, 27>),
-                                       Four<double>(S<1, 27>, S<2, 27>, S<3, 27>, -S<4, 27>), re[1], im[1]);
-    const auto [c_re, c_im] = twiddled(Four<double>(C<2, 27>, C<4, 27>, C<6, 27>, C<8, 27>),
-                                       Four<double>(S<2, 27>, S<4, 27>, S<6, 27>, S<8, 27>), re[2], line4_negated(im[2]));
+    const auto [b_re, b_im] = twiddled(twiddle_cosines<1, 27>(), line4_negated(twiddle_sines<1, 27>()), re[1], im[1]);
+    const auto [c_re, c_im] = twiddled(twiddle_cosines<2, 27>(), twiddle_sines<2, 27>(), re[2], line4_negated(im[2]));
 
     const V sum_re = b_re + c_re, sum_im = b_im + line4_negated(c_im);
     const V m_re = a_re - 0.5 * sum_re, m_im = Four<double>(0.5, 0.5, 0.5, -0.5) * sum_im - line4_negated(a_im);

@@ -78,15 +78,18 @@ KVTG_INLINE void write_any_line(Output& X, int n, Line line) {
     2 * n < N ? write_line(X, n, line) : write_conjugate(X, N - n, line);
 }
 
-// Four of them at once.
+// The lines n, up to four at once.
 template <int... n, Format F, int N, class T>
 KVTG_INLINE void write_any_lines(SpectrumOutput<F, N, T> X, Four<T> re, Four<T> im) {
-    re = scaled(X.scale, re), im = scaled(X.scale, im);
-    if constexpr ((... || (2 * n > N))) im = negated((2 * n > N)..., im) + Four<T>((2 * n > N ? T(0) : T(-0.0))...);
+    constexpr bool stored[4] = {(2 * n < N)...};
+    const auto zero = [&](int i) { return stored[i] ? T(-0.0) : T(0); };  // -0.0 changes nothing
+    re = scaled(X.scale, re);
+    im = negated(!stored[0], !stored[1], !stored[2], !stored[3], scaled(X.scale, im)) +
+         Four<T>(zero(0), zero(1), zero(2), zero(3));
     const Four<T> a = firsts(re, im), b = seconds(re, im);
     const Pair<T> lines[4] = {a.low(), b.low(), a.high(), b.high()};
     int i = 0;
-    (..., store_pair(X.dst + position_of_re<F, N>(2 * n > N ? N - n : n), lines[i++]));
+    (..., store_pair(X.dst + position_of_re<F, N>(2 * n < N ? n : N - n), lines[i++]));
 }
 
 }  // namespace kvtg
