@@ -104,6 +104,16 @@ KVTG_INLINE std::array<Four<float>, 4> transposed(Four<float> a, Four<float> b, 
     return {a, b, c, d};
 }
 
+// Each pair to a place of its own.
+KVTG_INLINE void store_pairs(double* p, double* q, Four<double> a) {
+    store_pair(p, a.low());
+    store_pair(q, a.high());
+}
+KVTG_INLINE void store_pairs(float* p, float* q, Four<float> a) {
+    _mm_storel_pi(reinterpret_cast<__m64*>(p), a.all);
+    _mm_storeh_pi(reinterpret_cast<__m64*>(q), a.all);
+}
+
 #else
 
 template <class T>

@@ -78,6 +78,23 @@ KVTG_INLINE void write_any_line(Output& X, int n, Line line) {
     2 * n < N ? write_line(X, n, line) : write_conjugate(X, N - n, line);
 }
 
+// Lines n and m at once.
+template <int N, class Output, class Value>
+KVTG_INLINE void write_two_lines(Output& X, int n, int m, Four<Value> lines) {
+    write_any_line<N>(X, n, lines.low());
+    write_any_line<N>(X, m, lines.high());
+}
+#ifdef __AVX__
+template <int N, Format F, class T, class Value>
+KVTG_INLINE void write_two_lines(SpectrumOutput<F, N, T> X, int n, int m, Four<Value> lines) {
+    const bool a = 2 * n > N, b = 2 * m > N;
+    const Value s = X.scale, zero = 0;
+    Four<Value> scaled = Four<Value>(s, a ? -s : s, s, b ? -s : s).all * lines.all;
+    if (a || b) scaled = scaled.all + Four<Value>(-zero, a ? zero : -zero, -zero, b ? zero : -zero).all;
+    store_pairs(X.dst + position_of_re<F, N>(a ? N - n : n), X.dst + position_of_re<F, N>(b ? N - m : m), scaled);
+}
+#endif
+
 // The lines n, up to four at once.
 template <int... n, Format F, int N, class T>
 KVTG_INLINE void write_any_lines(SpectrumOutput<F, N, T> X, Four<T> re, Four<T> im) {
