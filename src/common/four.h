@@ -5,10 +5,6 @@
 
 #include "common/complex.h"
 
-#ifdef __AVX__
-#include <immintrin.h>
-#endif
-
 namespace kvtg {
 
 template <class T>
@@ -64,6 +60,13 @@ KVTG_INLINE Four<T> scaled(T s, Four<T> a) {
 }
 KVTG_INLINE Four<double> operator*(double s, Four<double> a) { return _mm256_set1_pd(s) * a.all; }
 KVTG_INLINE Four<double> operator*(Four<double> s, Four<double> a) { return s.all * a.all; }
+
+KVTG_INLINE Four<float> minus_half(Four<float> a, Four<float> b) {
+    return _mm_fnmadd_ps(_mm_set1_ps(0.5f), b.all, a.all);
+}
+KVTG_INLINE Four<float> plus_half(Four<float> a, Four<float> b) {
+    return _mm_fmadd_ps(_mm_set1_ps(0.5f), b.all, a.all);
+}
 
 KVTG_INLINE Four<double> conjugate(Four<double> a) { return _mm256_xor_pd(a.all, __m256d{0, -0.0, 0, -0.0}); }
 KVTG_INLINE Four<float> conjugate(Four<float> a) { return _mm_xor_ps(a.all, __m128{0, -0.0f, 0, -0.0f}); }

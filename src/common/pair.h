@@ -3,7 +3,7 @@
 // are Pair<double> until they are named.
 #pragma once
 
-#include <pmmintrin.h>
+#include <immintrin.h>
 
 #include "common/frame.h"
 
@@ -78,6 +78,25 @@ template <int k, int N>
 KVTG_INLINE Factors CS() {
     return {C<k, N>, S<k, N>};
 }
+
+// a - b/2 and a + b/2
+template <class V>
+KVTG_INLINE V minus_half(V a, V b) {
+    return a - 0.5 * b;
+}
+template <class V>
+KVTG_INLINE V plus_half(V a, V b) {
+    return a + 0.5 * b;
+}
+#ifdef __FMA__
+// Double is so much wider than single that rounding to both, one after the other, gives the same as rounding once.
+KVTG_INLINE Pair<float> minus_half(Pair<float> a, Pair<float> b) {
+    return _mm_fnmadd_ps(_mm_set1_ps(0.5f), b.both, a.both);
+}
+KVTG_INLINE Pair<float> plus_half(Pair<float> a, Pair<float> b) {
+    return _mm_fmadd_ps(_mm_set1_ps(0.5f), b.both, a.both);
+}
+#endif
 
 // x added to the first only.
 KVTG_INLINE Pair<double> add_to_first(Pair<double> a, double x) {

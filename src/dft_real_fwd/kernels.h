@@ -18,7 +18,7 @@ struct RealDft3 {
 template <class V>
 KVTG_INLINE RealDft3<V> real_dft3(V z0, V z1, V z2) {
     const V a = z1 + z2;
-    return {z0 + a, Complex(z0 - 0.5 * a, S<1, 3> * (z1 - z2))};
+    return {z0 + a, {minus_half(z0, a), S<1, 3> * (z1 - z2)}};
 }
 
 // Line 2 of single values as [re, im]; a is [z1 + z2, z1 - z2].
@@ -31,7 +31,7 @@ KVTG_INLINE Pair<double> line2_of_3(T z0, Pair<T> a) {
 // that decides the sign of a zero.
 template <class V>
 KVTG_INLINE std::array<V, 3> conjugate_dft3(V a, V b, V c) {
-    const V sum = b + c, m = Factors(-0.5, 0.5) * sum + conjugate(a);
+    const V sum = b + c, m = minus_half(conjugate(a), conjugate(sum));
     const V turned = S<1, 3> * exchanged(first_and_second(b, c) - first_and_second(c, b));
     return {a + sum, minus_plus(m, turned), plus_minus(m, turned)};
 }
