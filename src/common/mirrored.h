@@ -3,7 +3,7 @@
 // 0 stands for z[0] alone. So cosines<2, 0, 1, 3>(z) is z[0] + C<2, p> * sum[1] + C<6, p> * sum[3].
 #pragma once
 
-#include "common/complex.h"
+#include "common/four.h"
 
 namespace kvtg {
 
@@ -42,16 +42,30 @@ KVTG_INLINE auto sines(const Mirrored<p, V>& z) {
 }
 
 // The same for single values and for lines of a spectrum: of each n a pair of what meets the cosine and what meets the
-// sine, and line0, which meets none. The result is a pair of the two sums.
-template <int k, int p, int n, class T>
-KVTG_INLINE Pair<double> line_term(T line0, const Pair<T>* lines) {
-    if constexpr (n == 0) return {line0, -0.0};  // adding -0.0 changes nothing
+// sine, and line0, which meets none. The result is a pair of the two sums. With pairs for line0 and Fours for the
+// others these are two transforms side by side.
+KVTG_INLINE Pair<double> line0_term(double line0) { return {line0, -0.0}; }  // adding -0.0 changes nothing
+KVTG_INLINE Four<double> line0_term(Pair<double> line0) { return interleaved(line0, Pair(-0.0, -0.0)); }
+
+template <int k, int p, int n, class T, class Line>
+KVTG_INLINE auto line_term(T line0, const Line* lines) {
+    if constexpr (n == 0) return line0_term(line0);
     else return CS<k * n, p>() * lines[n];
 }
 
-template <int k, int p, int... n, class T>
-KVTG_INLINE Pair<double> line_sums(T line0, const Pair<T>* lines) {
+template <int k, int p, int... n, class T, class Line>
+KVTG_INLINE auto line_sums(T line0, const Line* lines) {
     return (... + line_term<k, p, n>(line0, lines));
+}
+
+// Where the two sums have orders of their own: each n for the cosine beside that for the sine.
+struct Terms {
+    int cosine, sine;
+};
+
+template <int k, int p, Terms... n, class T, class Line>
+KVTG_INLINE auto line_sums(T line0, const Line* lines) {
+    return (... + first_and_second(line_term<k, p, n.cosine>(line0, lines), line_term<k, p, n.sine>(line0, lines)));
 }
 
 }  // namespace kvtg
