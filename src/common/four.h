@@ -189,6 +189,9 @@ KVTG_INLINE Four<T> plus_minus(Four<T> a, Four<T> b) { return a + conjugate(b); 
 template <class T>
 KVTG_INLINE Four<T> sum_and_difference(Pair<T> a, Pair<T> b) { return interleaved(a + b, a - b); }
 
+template <class T>
+KVTG_INLINE Four<T> sum_and_difference(Four<T> a) { return plus_minus(exchanged(a), a); }
+
 // x added to the firsts of both pairs only.
 KVTG_INLINE Four<double> add_to_first(Four<double> a, Pair<double> x) { return a + interleaved(x, Pair(-0.0, -0.0)); }
 

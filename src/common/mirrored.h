@@ -58,14 +58,25 @@ KVTG_INLINE auto line_sums(T line0, const Line* lines) {
     return (... + line_term<k, p, n>(line0, lines));
 }
 
-// Where the two sums have orders of their own: each n for the cosine beside that for the sine.
+// Where the first and the second value of each pair have orders of their own: each n for the one beside that for the
+// other.
 struct Terms {
-    int cosine, sine;
+    int first, second;
 };
 
 template <int k, int p, Terms... n, class T, class Line>
 KVTG_INLINE auto line_sums(T line0, const Line* lines) {
-    return (... + first_and_second(line_term<k, p, n.cosine>(line0, lines), line_term<k, p, n.sine>(line0, lines)));
+    return (... + first_and_second(line_term<k, p, n.first>(line0, lines), line_term<k, p, n.second>(line0, lines)));
+}
+
+template <Terms... n, int p, class V>
+KVTG_INLINE V total(const Mirrored<p, V>& z) {
+    return (... + first_and_second(n.first == 0 ? z.z0 : z.sum[n.first], n.second == 0 ? z.z0 : z.sum[n.second]));
+}
+
+template <int k, Terms... n, int p, class V>
+KVTG_INLINE auto cosines(const Mirrored<p, V>& z) {
+    return (... + first_and_second(cosine_term<k, n.first>(z), cosine_term<k, n.second>(z)));
 }
 
 }  // namespace kvtg
