@@ -80,6 +80,10 @@ KVTG_INLINE Four<double> first_and_second(Four<double> a, Four<double> b) {
 KVTG_INLINE Four<float> first_and_second(Four<float> a, Four<float> b) { return _mm_blend_ps(a.all, b.all, 0b1010); }
 KVTG_INLINE Four<double> low_and_high(Four<double> a, Four<double> b) { return _mm256_blend_pd(a.all, b.all, 0b1100); }
 KVTG_INLINE Four<float> low_and_high(Four<float> a, Four<float> b) { return _mm_blend_ps(a.all, b.all, 0b1100); }
+KVTG_INLINE Four<double> lows(Four<double> a, Four<double> b) { return {a.low(), b.low()}; }
+KVTG_INLINE Four<double> highs(Four<double> a, Four<double> b) { return _mm256_permute2f128_pd(a.all, b.all, 0x31); }
+KVTG_INLINE Four<float> lows(Four<float> a, Four<float> b) { return _mm_movelh_ps(a.all, b.all); }
+KVTG_INLINE Four<float> highs(Four<float> a, Four<float> b) { return _mm_movehl_ps(b.all, a.all); }
 KVTG_INLINE Four<double> firsts(Four<double> a, Four<double> b) { return _mm256_unpacklo_pd(a.all, b.all); }
 KVTG_INLINE Four<double> seconds(Four<double> a, Four<double> b) { return _mm256_unpackhi_pd(a.all, b.all); }
 KVTG_INLINE Four<float> firsts(Four<float> a, Four<float> b) {
@@ -158,6 +162,10 @@ KVTG_INLINE Four<T> first_and_second(Four<T> x, Four<T> y) {
 }
 template <class T>
 KVTG_INLINE Four<T> low_and_high(Four<T> x, Four<T> y) { return {x.a, y.b}; }
+template <class T>
+KVTG_INLINE Four<T> lows(Four<T> x, Four<T> y) { return {x.a, y.a}; }
+template <class T>
+KVTG_INLINE Four<T> highs(Four<T> x, Four<T> y) { return {x.b, y.b}; }
 template <class T>
 KVTG_INLINE Four<T> firsts(Four<T> x, Four<T> y) { return {firsts(x.a, y.a), firsts(x.b, y.b)}; }
 template <class T>

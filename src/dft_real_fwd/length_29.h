@@ -44,9 +44,7 @@ KVTG_INLINE void dft_real_fwd_29(const T (&x)[29], Output&& X) {
         const auto y = dft4<Direction::Forward>(Complex(re[0], im[0]), Complex(re[1], im[1]), Complex(re[2], im[2]),
                                                 Complex(re[3], im[3]));
         Complex<V> p[4];
-        unroll<4>([&](auto j) {
-            p[j] = times(kernel(j, 2), kernel(j, 4), kernel(j, 6), kernel(j, 6), y[j]);
-        });
+        unroll<4>([&](auto j) { p[j] = times(kernel(j, 2), kernel(j, 4), kernel(j, 6), kernel(j, 6), y[j]); });
         const Complex<V> real_even = p[0] + p[2], real_odd = p[0] - p[2], imaginary_even = p[1] + p[3], d = p[1] - p[3];
         const Four<double> c(C<3, 7>, C<6, 7>, C<9, 7>, C<9, 7>), s(S<3, 7>, S<6, 7>, S<9, 7>, S<9, 7>);
         const Complex<V> imaginary_odd(Complex(-s * d.re - c * d.im, c * d.re - s * d.im));
