@@ -39,8 +39,8 @@ KVTG_INLINE std::array<V, 3> conjugate_dft3(V a, V b, V c) {
 template <class V>
 KVTG_INLINE std::array<Complex<V>, 3> conjugate_dft3(Complex<V> a, Complex<V> b, Complex<V> c) {
     const Complex<V> sum = b + c;
-    const V re = a.re - 0.5 * sum.re, re_turned = S<1, 3> * (c.im - b.im);
-    const V im = 0.5 * sum.im - a.im, im_turned = S<1, 3> * (b.re - c.re);
+    const V re = minus_half(a.re, sum.re), re_turned = S<1, 3> * (c.im - b.im);
+    const V im = minus_half(-a.im, -sum.im), im_turned = S<1, 3> * (b.re - c.re);
     return {a + sum, Complex(re - re_turned, im + im_turned), Complex(re + re_turned, im - im_turned)};
 }
 
@@ -76,8 +76,8 @@ KVTG_INLINE RealDft9<V> real_dft9(const V (&z)[9]) {
     const V re1 = C<2, 9> * a1.re + S<2, 9> * a1.im, im1 = C<2, 9> * a1.im - S<2, 9> * a1.re;
     const V re2 = C<4, 9> * a2.re + S<4, 9> * a2.im, minus_im2 = S<4, 9> * a2.re - C<4, 9> * a2.im;
     const V re12 = re1 + re2, im12 = im1 - minus_im2;
-    const V re = a0.re - 0.5 * re12, re_turned = S<1, 3> * (im1 + minus_im2);
-    const V im = a0.im - 0.5 * im12, im_turned = S<1, 3> * (re1 - re2);
+    const V re = minus_half(a0.re, re12), re_turned = S<1, 3> * (im1 + minus_im2);
+    const V im = minus_half(a0.im, im12), im_turned = S<1, 3> * (re1 - re2);
 
     const V sum = sum1 + sum2;
     return {sum0 + sum,

@@ -34,7 +34,7 @@ KVTG_INLINE void dft_real_fwd_27(const T (&x)[27], Output&& X) {
     const auto [c_re, c_im] = twiddled(twiddle_cosines<2, 27>(), twiddle_sines<2, 27>(), re[2], line4_negated(im[2]));
 
     const V sum_re = b_re + c_re, sum_im = b_im + line4_negated(c_im);
-    const V m_re = a_re - 0.5 * sum_re, m_im = Four<double>(0.5, 0.5, 0.5, -0.5) * sum_im - line4_negated(a_im);
+    const V m_re = minus_half(a_re, sum_re), m_im = minus_half(-line4_negated(a_im), -line4_negated(sum_im));
     const V turned_re = S<1, 3> * (c_im - line4_negated(b_im)), turned_im = S<1, 3> * (b_re - c_re);
     write_any_lines<26, 25, 24, 4>(X, a_re + sum_re, a_im + sum_im);
     write_any_lines<10, 11, 12, 13>(X, m_re + turned_re, m_im - turned_im);
