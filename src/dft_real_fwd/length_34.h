@@ -11,7 +11,7 @@ namespace kvtg {
 template <int cosine_root, int sine_root, class V>
 struct RealDft17 {
     V line0, re[8], im0, im2, im4, im6;
-    decltype(1.0 * V()) im1, im3, im5, im7;  // not rounded yet
+    decltype(1.0 * V()) im1, im3, minus_im5, im7;  // not rounded yet
 
     KVTG_INLINE explicit RealDft17(const V (&z)[17]) {
         V p[8], q[8];
@@ -23,7 +23,7 @@ struct RealDft17 {
         imaginary_parts(q);
     }
 
-   private:
+ private:
     // The 8-point transform of the sums, times the kernel's, and back.
     KVTG_INLINE void real_parts(V z0, const V (&p)[8]) {
         constexpr auto k = Kernel<17, 3, cosine_root>::line;
@@ -36,46 +36,49 @@ struct RealDft17 {
         line0 = z0 + sum;
 
         const V mean = z0 - 1.0 / 16 * sum, middle = 0.5 * k8.re * ((u0 + u2) - (u1 + u3));
-        const V re2 = k2.re * a2 + k2.im * b2, im2 = k2.re * b2 - k2.im * a2;
-        const V re4 = k4.re * a4 + k4.im * b4, im4 = k4.re * b4 - k4.im * a4;
-        const V re6 = k6.re * a6 + k6.im * b6, minus_im6 = k6.im * a6 - k6.re * b6;
+        const V p2 = k2.re * a2 + k2.im * b2, q2 = k2.re * b2 - k2.im * a2;
+        const V p4 = k4.re * a4 + k4.im * b4, q4 = k4.re * b4 - k4.im * a4;
+        const V p6 = k6.re * a6 + k6.im * b6, minus_q6 = k6.im * a6 - k6.re * b6;
 
         const V even = mean + middle, odd = mean - middle;
-        const V s = C<1, 8> * (im2 - minus_im6), t = C<1, 8> * (re2 - re6);
-        re[0] = (re4 + even) + (re2 + re6), re[4] = (re4 + even) - (re2 + re6);
-        re[2] = (even - re4) - (im2 + minus_im6), re[6] = (even - re4) + (im2 + minus_im6);
-        re[1] = (odd - im4) + (t - s), re[5] = (odd - im4) - (t - s);
-        re[3] = (im4 + odd) - (s + t), re[7] = (im4 + odd) + (s + t);
+        const V t = C<1, 8> * (q2 - minus_q6), s = C<1, 8> * (p2 - p6);
+        re[0] = (p4 + even) + (p2 + p6), re[4] = (p4 + even) - (p2 + p6);
+        re[2] = (even - p4) - (q2 + minus_q6), re[6] = (even - p4) + (q2 + minus_q6);
+        re[1] = (odd - q4) + (s - t), re[5] = (odd - q4) - (s - t);
+        re[3] = (q4 + odd) - (s + t), re[7] = (q4 + odd) + (s + t);
     }
 
-    // The same for the odd lines: those of the differences.
+    // The same for the odd lines: those of the differences, turned.
     KVTG_INLINE void imaginary_parts(const V (&q)[8]) {
         constexpr auto k = Kernel<17, 3, sine_root>::line;
         constexpr ComplexFactor k1 = k(1), k3 = k(3), k7 = k(7), k11 = k(11);
         constexpr double c = C<1, 16>, s = S<1, 16>;
 
         const V q2 = C<1, 8> * q[2], q6 = C<1, 8> * q[6];
-        const V a0 = q[0] + (q2 - q6), b0 = q[4] + (q2 + q6), a8 = q[0] - (q2 - q6), b8 = (q2 + q6) - q[4];
-        const V re1 = c * q[1] - s * q[5], im1_ = s * q[1] + c * q[5], re3 = s * q[3] - c * q[7], im3_ = c * q[3] + s * q[7];
-        const V a1 = a0 + (re1 + re3), b1 = b0 + (im1_ + im3_), a7 = a0 - (re1 + re3), b7 = (im1_ + im3_) - b0;
-        const V a3 = a8 - (im3_ - im1_), b3 = b8 + (re1 - re3), a11 = a8 + (im3_ - im1_), b11 = b8 - (re1 - re3);
+        const Complex<V> z0(q[0], q[4]), z1(Complex(c * q[1] - s * q[5], s * q[1] + c * q[5]));
+        const Complex<V> z2(q2 - q6, q2 + q6), z3(Complex(s * q[3] - c * q[7], c * q[3] + s * q[7]));
+        const Complex<V> z02 = z0 + z2, z13 = z1 + z3;
+        const V re02 = z0.re - z2.re, re13 = z1.re - z3.re, im20 = z2.im - z0.im, im31 = z3.im - z1.im;
+        const V a1 = z02.re + z13.re, b1 = z02.im + z13.im, a3 = re02 - im31, b3 = im20 + re13;
+        const V a7 = z02.re - z13.re, b7 = z13.im - z02.im, a11 = re02 + im31, b11 = im20 - re13;
 
         const V p1 = k1.re * b1 - k1.im * a1, q1 = k1.re * a1 + k1.im * b1;
         const V p3 = k3.im * a3 - k3.re * b3, q3 = k3.re * a3 + k3.im * b3;
         const V p7 = k7.re * b7 - k7.im * a7, q7 = k7.re * a7 + k7.im * b7;
         const V p11 = k11.im * a11 - k11.re * b11, q11 = -k11.re * a11 - k11.im * b11;
 
-        const V A1 = p3 + p11, A2 = p1 + p7, B1 = q7 - q1, B2 = q3 - q11;
-        im0 = A1 - A2;
-        im4 = B1 + B2;
-        const V t0 = C<1, 8> * (B1 - B2), t1 = C<1, 8> * (A2 + A1);
-        im2 = t0 - t1;
-        im6 = t0 + t1;
-        const V D1 = p7 - p1, D2 = q3 + q11, D3 = q1 + q7, D4 = p11 - p3;
-        im1 = c * (D1 - D2) - s * (D3 + D4);
-        im5 = s * (D1 - D2) + c * (D3 + D4);
-        im3 = s * (D1 + D2) + c * (D4 - D3);
-        im7 = s * (D4 - D3) - c * (D1 + D2);
+        const V p3_11 = p3 + p11, p1_7 = p1 + p7, q7_1 = q7 - q1, q3_11 = q3 - q11;
+        im0 = p3_11 - p1_7;
+        im4 = q7_1 + q3_11;
+        const V t = C<1, 8> * (q7_1 - q3_11), u = C<1, 8> * (p1_7 + p3_11);
+        im2 = t - u;
+        im6 = t + u;
+
+        const V p7_1 = p7 - p1, p11_3 = p11 - p3, sum3_11 = q3 + q11, sum1_7 = q1 + q7;
+        im1 = c * (p7_1 - sum3_11) - s * (sum1_7 + p11_3);
+        minus_im5 = s * (p7_1 - sum3_11) + c * (sum1_7 + p11_3);
+        im3 = s * (p7_1 + sum3_11) + c * (p11_3 - sum1_7);
+        im7 = s * (p11_3 - sum1_7) - c * (p7_1 + sum3_11);
     }
 };
 
@@ -97,7 +100,7 @@ KVTG_INLINE void dft_real_fwd_34(const T (&x)[34], Output&& X) {
     write(1, y.re[0], y.im2);
     write(3, y.re[1], y.im3);
     write(9, y.re[2], y.im4);
-    write(7, y.re[3], y.im5);  // formed as the conjugate of line 10
+    write(7, y.re[3], y.minus_im5);  // formed as the conjugate of line 10
     write(13, y.re[4], y.im6);
     write(5, y.re[5], y.im7);
     write(2, y.re[6], y.im0);
