@@ -17,8 +17,8 @@ KVTG_INLINE void dft_real_fwd_27(const T (&x)[27], Output&& X) {
     const auto [sum1, a1] = real_dft3(z[1], z[4], z[7]);
     const auto [sum2, a2] = real_dft3(z[2], z[5], z[8]);
     const auto [y0, y6] = real_dft3(sum0, sum1, sum2);
-    const auto [y8, y7, y4] = conjugate_dft3(a0, twiddled(C<1, 9>, S<1, 9>, a1.re, a1.im),
-                                             twiddled(C<2, 9>, S<2, 9>, a2.re, a2.im));
+    const auto [y8, y7, y4] =
+        conjugate_dft3(a0, twiddled(C<1, 9>, S<1, 9>, a1.re, a1.im), twiddled(C<2, 9>, S<2, 9>, a2.re, a2.im));
 
     const T first = y0.low().first();
     const Pair<T> others = sum_and_difference(y0.low().second(), y0.high().first());
