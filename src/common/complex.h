@@ -54,6 +54,11 @@ KVTG_INLINE auto operator*(double s, Complex<T> a) {
     return Complex<decltype(s * a.re)>(s * a.re, s * a.im);
 }
 
+template <class T>
+KVTG_INLINE Complex<T> minus_half(Complex<T> a, Complex<T> b) {
+    return {minus_half(a.re, b.re), minus_half(a.im, b.im)};
+}
+
 template <Direction D = Direction::Forward, class T>
 KVTG_INLINE Complex<T> plus_i(Complex<T> a, Complex<T> b) {
     if (D == Direction::Inverse) return {a.re + b.im, a.im - b.re};
@@ -88,7 +93,7 @@ KVTG_INLINE V minus_i(V a, V b) {
 template <Direction D, class V>
 KVTG_INLINE std::array<V, 3> dft3(V a, V b, V c) {
     const V sum = b + c;
-    const V m = a - 0.5 * sum;
+    const V m = minus_half(a, sum);
     const V t = i_times<D>(S<1, 3>, b - c);
     return {a + sum, m - t, m + t};
 }

@@ -5,10 +5,6 @@
 
 #include "common/complex.h"
 
-#ifdef __AVX__
-#include <immintrin.h>
-#endif
-
 namespace kvtg {
 
 template <class T>
@@ -26,6 +22,7 @@ struct Four<double> {
     KVTG_INLINE Four(double a, double b, double c, double d) : all{a, b, c, d} {}
     KVTG_INLINE Pair<double> low() const { return _mm256_castpd256_pd128(all); }
     KVTG_INLINE Pair<double> high() const { return _mm256_extractf128_pd(all, 1); }
+    KVTG_INLINE Pair<double> first() const { return _mm_unpacklo_pd(low().both, high().both); }
 };
 
 template <>
@@ -40,6 +37,7 @@ struct Four<float> {
     KVTG_INLINE operator Four<double>() const { return _mm256_cvtps_pd(all); }
     KVTG_INLINE Pair<float> low() const { return all; }
     KVTG_INLINE Pair<float> high() const { return _mm_movehl_ps(all, all); }
+    KVTG_INLINE Pair<float> first() const { return _mm_permute_ps(all, _MM_SHUFFLE(2, 0, 2, 0)); }
 };
 
 template <class T, class U>
@@ -56,8 +54,19 @@ template <class T>
 KVTG_INLINE Four<T> operator-(Four<T> a) {
     return -a.all;
 }
+template <class T>
+KVTG_INLINE Four<T> scaled(T s, Four<T> a) {
+    return a.all * s;
+}
 KVTG_INLINE Four<double> operator*(double s, Four<double> a) { return _mm256_set1_pd(s) * a.all; }
 KVTG_INLINE Four<double> operator*(Four<double> s, Four<double> a) { return s.all * a.all; }
+
+KVTG_INLINE Four<float> minus_half(Four<float> a, Four<float> b) {
+    return _mm_fnmadd_ps(_mm_set1_ps(0.5f), b.all, a.all);
+}
+KVTG_INLINE Four<float> plus_half(Four<float> a, Four<float> b) {
+    return _mm_fmadd_ps(_mm_set1_ps(0.5f), b.all, a.all);
+}
 
 KVTG_INLINE Four<double> conjugate(Four<double> a) { return _mm256_xor_pd(a.all, __m256d{0, -0.0, 0, -0.0}); }
 KVTG_INLINE Four<float> conjugate(Four<float> a) { return _mm_xor_ps(a.all, __m128{0, -0.0f, 0, -0.0f}); }
@@ -71,6 +80,10 @@ KVTG_INLINE Four<double> first_and_second(Four<double> a, Four<double> b) {
 KVTG_INLINE Four<float> first_and_second(Four<float> a, Four<float> b) { return _mm_blend_ps(a.all, b.all, 0b1010); }
 KVTG_INLINE Four<double> low_and_high(Four<double> a, Four<double> b) { return _mm256_blend_pd(a.all, b.all, 0b1100); }
 KVTG_INLINE Four<float> low_and_high(Four<float> a, Four<float> b) { return _mm_blend_ps(a.all, b.all, 0b1100); }
+KVTG_INLINE Four<double> lows(Four<double> a, Four<double> b) { return {a.low(), b.low()}; }
+KVTG_INLINE Four<double> highs(Four<double> a, Four<double> b) { return _mm256_permute2f128_pd(a.all, b.all, 0x31); }
+KVTG_INLINE Four<float> lows(Four<float> a, Four<float> b) { return _mm_movelh_ps(a.all, b.all); }
+KVTG_INLINE Four<float> highs(Four<float> a, Four<float> b) { return _mm_movehl_ps(b.all, a.all); }
 KVTG_INLINE Four<double> firsts(Four<double> a, Four<double> b) { return _mm256_unpacklo_pd(a.all, b.all); }
 KVTG_INLINE Four<double> seconds(Four<double> a, Four<double> b) { return _mm256_unpackhi_pd(a.all, b.all); }
 KVTG_INLINE Four<float> firsts(Four<float> a, Four<float> b) {
@@ -78,6 +91,34 @@ KVTG_INLINE Four<float> firsts(Four<float> a, Four<float> b) {
 }
 KVTG_INLINE Four<float> seconds(Four<float> a, Four<float> b) {
     return _mm_blend_ps(_mm_movehdup_ps(a.all), b.all, 0b1010);
+}
+// [a_0, b_0, a_1, b_1]
+KVTG_INLINE Four<double> interleaved(Pair<double> a, Pair<double> b) { return {firsts(a, b), seconds(a, b)}; }
+KVTG_INLINE Four<float> interleaved(Pair<float> a, Pair<float> b) { return _mm_unpacklo_ps(a.both, b.both); }
+KVTG_INLINE Four<double> negated(bool a, bool b, bool c, bool d, Four<double> x) {
+    return _mm256_xor_pd(x.all, __m256d{a ? -0.0 : 0, b ? -0.0 : 0, c ? -0.0 : 0, d ? -0.0 : 0});
+}
+KVTG_INLINE Four<float> negated(bool a, bool b, bool c, bool d, Four<float> x) {
+    return _mm_xor_ps(x.all, __m128{a ? -0.0f : 0, b ? -0.0f : 0, c ? -0.0f : 0, d ? -0.0f : 0});
+}
+KVTG_INLINE std::array<Four<double>, 4> transposed(Four<double> a, Four<double> b, Four<double> c, Four<double> d) {
+    const __m256d ab02 = firsts(a, b).all, ab13 = seconds(a, b).all, cd02 = firsts(c, d).all, cd13 = seconds(c, d).all;
+    return {_mm256_permute2f128_pd(ab02, cd02, 0x20), _mm256_permute2f128_pd(ab13, cd13, 0x20),
+            _mm256_permute2f128_pd(ab02, cd02, 0x31), _mm256_permute2f128_pd(ab13, cd13, 0x31)};
+}
+KVTG_INLINE std::array<Four<float>, 4> transposed(Four<float> a, Four<float> b, Four<float> c, Four<float> d) {
+    _MM_TRANSPOSE4_PS(a.all, b.all, c.all, d.all);
+    return {a, b, c, d};
+}
+
+// Each pair to a place of its own.
+KVTG_INLINE void store_pairs(double* p, double* q, Four<double> a) {
+    store_pair(p, a.low());
+    store_pair(q, a.high());
+}
+KVTG_INLINE void store_pairs(float* p, float* q, Four<float> a) {
+    _mm_storel_pi(reinterpret_cast<__m64*>(p), a.all);
+    _mm_storeh_pi(reinterpret_cast<__m64*>(q), a.all);
 }
 
 #else
@@ -93,6 +134,7 @@ struct Four {
     KVTG_INLINE Four(Four<U> z) : a(z.a), b(z.b) {}
     KVTG_INLINE Pair<T> low() const { return a; }
     KVTG_INLINE Pair<T> high() const { return b; }
+    KVTG_INLINE Pair<T> first() const { return firsts(a, b); }
 };
 template <class T>
 Four(Pair<T>, Pair<T>) -> Four<T>;
@@ -103,6 +145,8 @@ template <class T, class U>
 KVTG_INLINE auto operator-(Four<T> x, Four<U> y) { return Four(x.a - y.a, x.b - y.b); }
 template <class T>
 KVTG_INLINE Four<T> operator-(Four<T> x) { return {-x.a, -x.b}; }
+template <class T>
+KVTG_INLINE Four<T> scaled(T s, Four<T> x) { return {x.a.both * s, x.b.both * s}; }
 KVTG_INLINE Four<double> operator*(double s, Four<double> x) { return {s * x.a, s * x.b}; }
 KVTG_INLINE Four<double> operator*(Four<double> s, Four<double> x) { return {s.a * x.a, s.b * x.b}; }
 
@@ -119,9 +163,24 @@ KVTG_INLINE Four<T> first_and_second(Four<T> x, Four<T> y) {
 template <class T>
 KVTG_INLINE Four<T> low_and_high(Four<T> x, Four<T> y) { return {x.a, y.b}; }
 template <class T>
+KVTG_INLINE Four<T> lows(Four<T> x, Four<T> y) { return {x.a, y.a}; }
+template <class T>
+KVTG_INLINE Four<T> highs(Four<T> x, Four<T> y) { return {x.b, y.b}; }
+template <class T>
 KVTG_INLINE Four<T> firsts(Four<T> x, Four<T> y) { return {firsts(x.a, y.a), firsts(x.b, y.b)}; }
 template <class T>
 KVTG_INLINE Four<T> seconds(Four<T> x, Four<T> y) { return {seconds(x.a, y.a), seconds(x.b, y.b)}; }
+template <class T>
+KVTG_INLINE Four<T> interleaved(Pair<T> x, Pair<T> y) { return {firsts(x, y), seconds(x, y)}; }
+template <class T>
+KVTG_INLINE Four<T> negated(bool a, bool b, bool c, bool d, Four<T> x) {
+    return {negated(a, b, x.a), negated(c, d, x.b)};
+}
+template <class T>
+KVTG_INLINE std::array<Four<T>, 4> transposed(Four<T> x, Four<T> y, Four<T> z, Four<T> w) {
+    return {Four(firsts(x.a, y.a), firsts(z.a, w.a)), Four(seconds(x.a, y.a), seconds(z.a, w.a)),
+            Four(firsts(x.b, y.b), firsts(z.b, w.b)), Four(seconds(x.b, y.b), seconds(z.b, w.b))};
+}
 
 #endif
 
@@ -133,6 +192,16 @@ KVTG_INLINE Four<T> diagonal(Four<T> a, Four<T> b, Four<T> c, Four<T> d) {
 
 template <class T>
 KVTG_INLINE Four<T> plus_minus(Four<T> a, Four<T> b) { return a + conjugate(b); }
+
+// [a_0 + b_0, a_0 - b_0, a_1 + b_1, a_1 - b_1]
+template <class T>
+KVTG_INLINE Four<T> sum_and_difference(Pair<T> a, Pair<T> b) { return interleaved(a + b, a - b); }
+
+template <class T>
+KVTG_INLINE Four<T> sum_and_difference(Four<T> a) { return plus_minus(exchanged(a), a); }
+
+// x added to the firsts of both pairs only.
+KVTG_INLINE Four<double> add_to_first(Four<double> a, Pair<double> x) { return a + interleaved(x, Pair(-0.0, -0.0)); }
 
 // The same constants for both pairs.
 KVTG_INLINE Four<double> operator*(Factors s, Four<double> a) { return Four<double>(s, s) * a; }

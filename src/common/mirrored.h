@@ -3,7 +3,7 @@
 // 0 stands for z[0] alone. So cosines<2, 0, 1, 3>(z) is z[0] + C<2, p> * sum[1] + C<6, p> * sum[3].
 #pragma once
 
-#include "common/complex.h"
+#include "common/four.h"
 
 namespace kvtg {
 
@@ -42,16 +42,41 @@ KVTG_INLINE auto sines(const Mirrored<p, V>& z) {
 }
 
 // The same for single values and for lines of a spectrum: of each n a pair of what meets the cosine and what meets the
-// sine, and line0, which meets none. The result is a pair of the two sums.
-template <int k, int p, int n, class T>
-KVTG_INLINE Pair<double> line_term(T line0, const Pair<T>* lines) {
-    if constexpr (n == 0) return {line0, -0.0};  // adding -0.0 changes nothing
+// sine, and line0, which meets none. The result is a pair of the two sums. With pairs for line0 and Fours for the
+// others these are two transforms side by side.
+KVTG_INLINE Pair<double> line0_term(double line0) { return {line0, -0.0}; }  // adding -0.0 changes nothing
+KVTG_INLINE Four<double> line0_term(Pair<double> line0) { return interleaved(line0, Pair(-0.0, -0.0)); }
+
+template <int k, int p, int n, class T, class Line>
+KVTG_INLINE auto line_term(T line0, const Line* lines) {
+    if constexpr (n == 0) return line0_term(line0);
     else return CS<k * n, p>() * lines[n];
 }
 
-template <int k, int p, int... n, class T>
-KVTG_INLINE Pair<double> line_sums(T line0, const Pair<T>* lines) {
+template <int k, int p, int... n, class T, class Line>
+KVTG_INLINE auto line_sums(T line0, const Line* lines) {
     return (... + line_term<k, p, n>(line0, lines));
+}
+
+// Where the first and the second value of each pair have orders of their own: each n for the one beside that for the
+// other.
+struct Terms {
+    int first, second;
+};
+
+template <int k, int p, Terms... n, class T, class Line>
+KVTG_INLINE auto line_sums(T line0, const Line* lines) {
+    return (... + first_and_second(line_term<k, p, n.first>(line0, lines), line_term<k, p, n.second>(line0, lines)));
+}
+
+template <Terms... n, int p, class V>
+KVTG_INLINE V total(const Mirrored<p, V>& z) {
+    return (... + first_and_second(n.first == 0 ? z.z0 : z.sum[n.first], n.second == 0 ? z.z0 : z.sum[n.second]));
+}
+
+template <int k, Terms... n, int p, class V>
+KVTG_INLINE auto cosines(const Mirrored<p, V>& z) {
+    return (... + first_and_second(cosine_term<k, n.first>(z), cosine_term<k, n.second>(z)));
 }
 
 }  // namespace kvtg

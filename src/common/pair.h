@@ -3,7 +3,7 @@
 // are Pair<double> until they are named.
 #pragma once
 
-#include <pmmintrin.h>
+#include <immintrin.h>
 
 #include "common/frame.h"
 
@@ -79,6 +79,25 @@ KVTG_INLINE Factors CS() {
     return {C<k, N>, S<k, N>};
 }
 
+// a - b/2 and a + b/2
+template <class V>
+KVTG_INLINE V minus_half(V a, V b) {
+    return a - 0.5 * b;
+}
+template <class V>
+KVTG_INLINE V plus_half(V a, V b) {
+    return a + 0.5 * b;
+}
+#ifdef __FMA__
+// Double is so much wider than single that rounding to both, one after the other, gives the same as rounding once.
+KVTG_INLINE Pair<float> minus_half(Pair<float> a, Pair<float> b) {
+    return _mm_fnmadd_ps(_mm_set1_ps(0.5f), b.both, a.both);
+}
+KVTG_INLINE Pair<float> plus_half(Pair<float> a, Pair<float> b) {
+    return _mm_fmadd_ps(_mm_set1_ps(0.5f), b.both, a.both);
+}
+#endif
+
 // x added to the first only.
 KVTG_INLINE Pair<double> add_to_first(Pair<double> a, double x) {
     a.both[0] += x;
@@ -113,6 +132,15 @@ KVTG_INLINE Pair<T> second_and_first(Pair<T> a, Pair<T> b) {
 // The second negated.
 KVTG_INLINE Pair<double> conjugate(Pair<double> a) { return _mm_xor_pd(a.both, __m128d{0, -0.0}); }
 KVTG_INLINE Pair<float> conjugate(Pair<float> a) { return _mm_xor_ps(a.both, __m128{0, -0.0f, 0, -0.0f}); }
+
+// Negated where the flag is set.
+KVTG_INLINE Pair<double> negated(bool first, bool second, Pair<double> a) {
+    return _mm_xor_pd(a.both, __m128d{first ? -0.0 : 0, second ? -0.0 : 0});
+}
+KVTG_INLINE Pair<float> negated(bool first, bool second, Pair<float> a) {
+    const float s = first ? -0.0f : 0, t = second ? -0.0f : 0;
+    return _mm_xor_ps(a.both, __m128{s, t, s, t});
+}
 
 // [a.first + b.first, a.second - b.second], and with the signs exchanged.
 template <class T>

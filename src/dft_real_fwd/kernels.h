@@ -4,7 +4,7 @@
 
 #include <array>
 
-#include "common/complex.h"
+#include "common/four.h"
 #include "common/kernel.h"
 
 namespace kvtg {
@@ -18,7 +18,7 @@ struct RealDft3 {
 template <class V>
 KVTG_INLINE RealDft3<V> real_dft3(V z0, V z1, V z2) {
     const V a = z1 + z2;
-    return {z0 + a, Complex(z0 - 0.5 * a, S<1, 3> * (z1 - z2))};
+    return {z0 + a, {minus_half(z0, a), S<1, 3> * (z1 - z2)}};
 }
 
 // Line 2 of single values as [re, im]; a is [z1 + z2, z1 - z2].
@@ -29,11 +29,19 @@ KVTG_INLINE Pair<double> line2_of_3(T z0, Pair<T> a) {
 
 // The 3-point transform of complex values, lines 1 and 2 as their conjugates. Their imaginary parts are formed negated:
 // that decides the sign of a zero.
-template <class T>
-KVTG_INLINE std::array<Pair<T>, 3> conjugate_dft3(Pair<T> a, Pair<T> b, Pair<T> c) {
-    const Pair<T> sum = b + c, m = Factors(-0.5, 0.5) * sum + conjugate(a);
-    const Pair<T> turned = S<1, 3> * exchanged(first_and_second(b, c) - first_and_second(c, b));
+template <class V>
+KVTG_INLINE std::array<V, 3> conjugate_dft3(V a, V b, V c) {
+    const V sum = b + c, m = minus_half(conjugate(a), conjugate(sum));
+    const V turned = S<1, 3> * exchanged(first_and_second(b, c) - first_and_second(c, b));
     return {a + sum, minus_plus(m, turned), plus_minus(m, turned)};
+}
+
+template <class V>
+KVTG_INLINE std::array<Complex<V>, 3> conjugate_dft3(Complex<V> a, Complex<V> b, Complex<V> c) {
+    const Complex<V> sum = b + c;
+    const V re = minus_half(a.re, sum.re), re_turned = S<1, 3> * (c.im - b.im);
+    const V im = minus_half(-a.im, -sum.im), im_turned = S<1, 3> * (b.re - c.re);
+    return {a + sum, Complex(re - re_turned, im + im_turned), Complex(re + re_turned, im - im_turned)};
 }
 
 template <class V>
@@ -68,8 +76,8 @@ KVTG_INLINE RealDft9<V> real_dft9(const V (&z)[9]) {
     const V re1 = C<2, 9> * a1.re + S<2, 9> * a1.im, im1 = C<2, 9> * a1.im - S<2, 9> * a1.re;
     const V re2 = C<4, 9> * a2.re + S<4, 9> * a2.im, minus_im2 = S<4, 9> * a2.re - C<4, 9> * a2.im;
     const V re12 = re1 + re2, im12 = im1 - minus_im2;
-    const V re = a0.re - 0.5 * re12, re_turned = S<1, 3> * (im1 + minus_im2);
-    const V im = a0.im - 0.5 * im12, im_turned = S<1, 3> * (re1 - re2);
+    const V re = minus_half(a0.re, re12), re_turned = S<1, 3> * (im1 + minus_im2);
+    const V im = minus_half(a0.im, im12), im_turned = S<1, 3> * (re1 - re2);
 
     const V sum = sum1 + sum2;
     return {sum0 + sum,
@@ -85,6 +93,29 @@ KVTG_INLINE std::array<Pair<T>, 4> dft4(Complex<Pair<T>> ab, Complex<Pair<T>> cd
     const Complex<Pair<T>> sum = ab + cd, difference = ab - cd;
     return {first(sum) + second(sum), minus_i(first(difference), second(difference)), first(sum) - second(sum),
             plus_i(first(difference), second(difference))};
+}
+
+// The lines 1 to 4 of a shorter transform, side by side as conjugates, times the conjugates of the twiddle factors
+// exp(-2*pi*i*r*k/N), k = 1 .. 4. They are given as cosines and sines, for the lengths where one of them differs.
+template <int r, int N>
+KVTG_INLINE Four<double> twiddle_cosines() {
+    return {C<r, N>, C<2 * r, N>, C<3 * r, N>, C<4 * r, N>};
+}
+template <int r, int N>
+KVTG_INLINE Four<double> twiddle_sines() {
+    return {S<r, N>, S<2 * r, N>, S<3 * r, N>, S<4 * r, N>};
+}
+template <class V, class W>
+KVTG_INLINE Complex<V> twiddled(W cosine, W sine, V re, V im) {
+    return {cosine * re - sine * im, sine * re + cosine * im};
+}
+
+// Four lines side by side, each times a factor of its own.
+template <class T>
+KVTG_INLINE Complex<Four<double>> times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n,
+                                        Complex<Four<T>> z) {
+    const Four<double> re(k.re, l.re, m.re, n.re), im(k.im, l.im, m.im, n.im);
+    return {re * z.re - im * z.im, im * z.re + re * z.im};
 }
 
 }  // namespace kvtg

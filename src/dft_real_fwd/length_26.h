@@ -5,6 +5,25 @@
 
 namespace kvtg {
 
+// The spectrum of the inputs 1 to 12 of a 13-point transform in the order of the powers of 2, 4 x 3 without twiddle
+// factors. A line is a + i*b.
+template <class V>
+struct Spectrum13 {
+    V a0, a6, a1, b1, a3, b3, a7, b7, a8, b8, a10, b10;
+
+    KVTG_INLINE explicit Spectrum13(const V (&z)[13]) {
+        const auto [t0, z0] = real_dft3(z[1], z[3], z[9]);
+        const auto [t1, z1] = real_dft3(z[8], z[11], z[7]);
+        const auto [t2, z2] = real_dft3(z[12], z[10], z[4]);
+        const auto [t3, z3] = real_dft3(z[5], z[2], z[6]);
+        a0 = (t0 + t2) + (t1 + t3), a6 = (t0 + t2) - (t1 + t3), a3 = t0 - t2, b3 = t1 - t3;
+        const Complex<V> z02 = z0 + z2, z13 = z1 + z3;
+        a8 = z02.re + z13.re, b8 = z02.im + z13.im, a10 = z02.re - z13.re, b10 = z13.im - z02.im;
+        const V re02 = z0.re - z2.re, re13 = z1.re - z3.re, im20 = z2.im - z0.im, im31 = z3.im - z1.im;
+        a1 = re02 + im31, b1 = im20 - re13, a7 = re02 - im31, b7 = im20 + re13;
+    }
+};
+
 // 2 x 13 without twiddle factors: the 13-point transforms first, that of the even inputs and that of the odd ones side
 // by side. They are convolutions as at length 13, but their kernel starts at another power.
 template <class T, class Output>
@@ -14,18 +33,9 @@ KVTG_INLINE void dft_real_fwd_26(const T (&x)[26], Output&& X) {
     constexpr ComplexFactor k2 = k(2), k4 = k(4), k5 = k(5), k9 = k(9), k11 = k(11);
     constexpr double s = S<1, 3>;
 
-    // The spectrum of the inputs, 4 x 3 without twiddle factors: a line is a + i*b.
     V z[13];
     unroll<13>([&](auto n) { z[n] = {x[2 * n], x[(13 + 2 * n) % 26]}; });
-    const auto [t0, z0] = real_dft3(z[1], z[3], z[9]);
-    const auto [t1, z1] = real_dft3(z[8], z[11], z[7]);
-    const auto [t2, z2] = real_dft3(z[12], z[10], z[4]);
-    const auto [t3, z3] = real_dft3(z[5], z[2], z[6]);
-    const V line0 = (t0 + t2) + (t1 + t3), line6 = (t0 + t2) - (t1 + t3), a3 = t0 - t2, b3 = t1 - t3;
-    const Complex<V> z02 = z0 + z2, z13 = z1 + z3;
-    const V a8 = z02.re + z13.re, b8 = z02.im + z13.im, a10 = z02.re - z13.re, b10 = z13.im - z02.im;
-    const V re02 = z0.re - z2.re, re13 = z1.re - z3.re, im20 = z2.im - z0.im, im31 = z3.im - z1.im;
-    const V a1 = re02 + im31, b1 = im20 - re13, a7 = re02 - im31, b7 = im20 + re13;
+    const auto [line0, line6, a1, b1, a3, b3, a7, b7, a8, b8, a10, b10] = Spectrum13<V>(z);
 
     // Times the kernel's. The even lines give the real parts, the odd ones the imaginary parts.
     V re[7], im[7];
@@ -34,8 +44,8 @@ KVTG_INLINE void dft_real_fwd_26(const T (&x)[26], Output&& X) {
         const V re8 = k4.re * a8 - k4.im * b8, im8 = k4.im * a8 + k4.re * b8;
         const V re10 = k2.re * a10 - k2.im * b10, im10 = k2.im * a10 + k2.re * b10;
 
-        const V even = p0 + p6, difference = re8 - re10, m = even - 0.5 * difference, m_turned = s * (im10 + im8);
-        const V odd = p0 - p6, sum = re10 + re8, n = odd - 0.5 * sum, n_turned = s * (im10 - im8);
+        const V even = p0 + p6, difference = re8 - re10, m = minus_half(even, difference), m_turned = s * (im10 + im8);
+        const V odd = p0 - p6, sum = re10 + re8, n = minus_half(odd, sum), n_turned = s * (im10 - im8);
         re[0] = line0 + z[0];
         re[1] = m + m_turned;
         re[4] = m - m_turned;
@@ -50,8 +60,8 @@ KVTG_INLINE void dft_real_fwd_26(const T (&x)[26], Output&& X) {
         const V re7 = k5.im * a7 + k5.re * b7, im7 = k5.im * b7 - k5.re * a7;
 
         const V p = im1 - re7, q = re1 + im7, sum = im1 + re7;
-        const V g = s * p - 0.5 * q, m = im3 + 0.5 * g, m_turned = s * 0.5 * p + s * s * q;
-        const V n = re3 + 0.5 * sum, n_turned = s * (im7 - re1);
+        const V g = s * p - 0.5 * q, m = plus_half(im3, g), m_turned = s * 0.5 * p + s * s * q;
+        const V n = plus_half(re3, sum), n_turned = s * (im7 - re1);
         im[1] = m + m_turned;
         im[2] = sum - re3;
         im[3] = m_turned - m;

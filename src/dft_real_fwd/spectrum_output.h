@@ -6,6 +6,7 @@
 #pragma once
 
 #include "common/complex.h"
+#include "common/four.h"
 #include "common/half_spectrum.h"
 
 namespace kvtg {
@@ -75,6 +76,37 @@ KVTG_INLINE void write_conjugate(SpectrumOutput<F, N, T> X, int k, Pair<Value> l
 template <int N, class Output, class Line>
 KVTG_INLINE void write_any_line(Output& X, int n, Line line) {
     2 * n < N ? write_line(X, n, line) : write_conjugate(X, N - n, line);
+}
+
+// Lines n and m at once.
+template <int N, class Output, class Value>
+KVTG_INLINE void write_two_lines(Output& X, int n, int m, Four<Value> lines) {
+    write_any_line<N>(X, n, lines.low());
+    write_any_line<N>(X, m, lines.high());
+}
+#ifdef __AVX__
+template <int N, Format F, class T, class Value>
+KVTG_INLINE void write_two_lines(SpectrumOutput<F, N, T> X, int n, int m, Four<Value> lines) {
+    const bool a = 2 * n > N, b = 2 * m > N;
+    const Value s = X.scale, zero = 0;
+    Four<Value> scaled = Four<Value>(s, a ? -s : s, s, b ? -s : s).all * lines.all;
+    if (a || b) scaled = scaled.all + Four<Value>(-zero, a ? zero : -zero, -zero, b ? zero : -zero).all;
+    store_pairs(X.dst + position_of_re<F, N>(a ? N - n : n), X.dst + position_of_re<F, N>(b ? N - m : m), scaled);
+}
+#endif
+
+// The lines n, up to four at once.
+template <int... n, Format F, int N, class T>
+KVTG_INLINE void write_any_lines(SpectrumOutput<F, N, T> X, Four<T> re, Four<T> im) {
+    constexpr bool stored[4] = {(2 * n < N)...};
+    const auto zero = [&](int i) { return stored[i] ? T(-0.0) : T(0); };  // -0.0 changes nothing
+    re = scaled(X.scale, re);
+    im = negated(!stored[0], !stored[1], !stored[2], !stored[3], scaled(X.scale, im)) +
+         Four<T>(zero(0), zero(1), zero(2), zero(3));
+    const Four<T> a = firsts(re, im), b = seconds(re, im);
+    const Pair<T> lines[4] = {a.low(), b.low(), a.high(), b.high()};
+    int i = 0;
+    (..., store_pair(X.dst + position_of_re<F, N>(2 * n < N ? n : N - n), lines[i++]));
 }
 
 }  // namespace kvtg

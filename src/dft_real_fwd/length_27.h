@@ -1,0 +1,44 @@
+#pragma once
+
+#include "dft_real_fwd/kernels.h"
+#include "dft_real_fwd/spectrum_output.h"
+
+namespace kvtg {
+
+// 9 x 3, and 3 x 3 within: 9-point transforms of every third input, twiddle factors, then 3-point transforms across
+// them.
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_27(const T (&x)[27], Output&& X) {
+    using V = Four<T>;
+    // The 9-point transforms stand side by side. A register has a fourth place, which is not used.
+    V z[9];
+    unroll<9>([&](auto q) { z[q] = {x[3 * q], x[3 * q + 1], x[3 * q + 2], x[q < 8 ? 3 * q + 3 : 0]}; });
+    const auto [sum0, a0] = real_dft3(z[0], z[3], z[6]);
+    const auto [sum1, a1] = real_dft3(z[1], z[4], z[7]);
+    const auto [sum2, a2] = real_dft3(z[2], z[5], z[8]);
+    const auto [y0, y6] = real_dft3(sum0, sum1, sum2);
+    const auto [y8, y7, y4] =
+        conjugate_dft3(a0, twiddled(C<1, 9>, S<1, 9>, a1.re, a1.im), twiddled(C<2, 9>, S<2, 9>, a2.re, a2.im));
+
+    const T first = y0.low().first();
+    const Pair<T> others = sum_and_difference(y0.low().second(), y0.high().first());
+    X.re(0) = first + others.first();
+    write_conjugate(X, 9, line2_of_3(first, others));
+
+    // Now the lines 8, 7, 6 and 4 of each transform stand side by side. Line 4 turns the other way: where the others
+    // have a conjugate, its signs differ.
+    const auto line4_negated = [](auto a) { return negated(false, false, false, true, a); };
+    const auto re = transposed(y8.re, y7.re, y6.re, y4.re), im = transposed(y8.im, y7.im, y6.im, y4.im);
+    const V a_re = re[0], a_im = im[0];
+    const auto [b_re, b_im] = twiddled(twiddle_cosines<1, 27>(), line4_negated(twiddle_sines<1, 27>()), re[1], im[1]);
+    const auto [c_re, c_im] = twiddled(twiddle_cosines<2, 27>(), twiddle_sines<2, 27>(), re[2], line4_negated(im[2]));
+
+    const V sum_re = b_re + c_re, sum_im = b_im + line4_negated(c_im);
+    const V m_re = minus_half(a_re, sum_re), m_im = minus_half(-line4_negated(a_im), -line4_negated(sum_im));
+    const V turned_re = S<1, 3> * (c_im - line4_negated(b_im)), turned_im = S<1, 3> * (b_re - c_re);
+    write_any_lines<26, 25, 24, 4>(X, a_re + sum_re, a_im + sum_im);
+    write_any_lines<10, 11, 12, 13>(X, m_re + turned_re, m_im - turned_im);
+    write_any_lines<19, 20, 21, 22>(X, m_re - turned_re, m_im + turned_im);
+}
+
+}  // namespace kvtg
