@@ -192,6 +192,16 @@ KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const V (&c)[3], con
     store_mirrored<D, N>(y, (k + 2 * step) % N, c_rest + s_turned, s_rest - c_turned);
 }
 
+// The same with the cosine and the sine sum of each transform side by side.
+template <Direction D, int N, int step, bool is_aligned>
+KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const Complex64x2 (&u)[3]) {
+    const auto store = [=](int k, Complex64x2 sums) { store_mirrored<D, N>(y, k % N, sums.first(), sums.second()); };
+    const Complex64x2 u12 = u[1] + u[2], rest = u[0] - 0.5 * u12, turned = exchanged(S<1, 3> * (u[1] - u[2]));
+    store(k, u[0] + u12);
+    store(k + step, difference_and_sum(rest, turned));
+    store(k + 2 * step, sum_and_difference(rest, turned));
+}
+
 // ---- Two values side by side ----
 
 // Two butterflies whose inputs stand side by side in a and in b: [a_0 + a_1, b_0 - b_1] and [a_0 - a_1, b_0 + b_1].
