@@ -54,6 +54,12 @@ KVTG_INLINE Complex32x2 twiddled(Complex32x2 a) {
 KVTG_INLINE Complex32x2 firsts(Complex32x2 a, Complex32x2 b) { return {_mm_movelh_ps(a.parts, b.parts)}; }
 KVTG_INLINE Complex32x2 seconds(Complex32x2 a, Complex32x2 b) { return {_mm_movehl_ps(b.parts, a.parts)}; }
 
+// The real parts of a beside the imaginary parts of b.
+KVTG_INLINE Complex32x2 re_and_im(Complex32x2 a, Complex32x2 b) {
+    const __m128 re = _mm_castsi128_ps(_mm_set1_epi64x(0xffffffff));
+    return {_mm_or_ps(_mm_and_ps(re, a.parts), _mm_andnot_ps(re, b.parts))};
+}
+
 KVTG_INLINE Complex32x2 second_negated(Complex32x2 a) {
     return {_mm_xor_ps(a.parts, __m128{0.0f, 0.0f, -0.0f, -0.0f})};
 }

@@ -57,6 +57,11 @@ KVTG_INLINE Complex32x4 sum_and_difference(Complex32x4 z) {
     return exchanged + _mm256_xor_ps(z.parts, __m256{0.0f, 0.0f, -0.0f, -0.0f, 0.0f, 0.0f, -0.0f, -0.0f});
 }
 
+// The real parts of a beside the imaginary parts of b.
+KVTG_INLINE Complex32x4 re_and_im(Complex32x4 a, Complex32x4 b) {
+    return _mm256_blend_ps(a.parts, b.parts, 0b10101010);
+}
+
 // The outputs 0 to 3 of one 4-point transform, of inputs that stand in all four places.
 template <Direction D>
 KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
@@ -113,6 +118,8 @@ KVTG_INLINE Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m,
 KVTG_INLINE Complex32x4 lower(Complex32x4 a, Complex32x4 b) { return {a.a, b.a}; }
 KVTG_INLINE Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return {a.b, b.b}; }
 KVTG_INLINE Complex32x4 sum_and_difference(Complex32x4 z) { return {sum_and_difference(z.a), sum_and_difference(z.b)}; }
+
+KVTG_INLINE Complex32x4 re_and_im(Complex32x4 a, Complex32x4 b) { return {re_and_im(a.a, b.a), re_and_im(a.b, b.b)}; }
 
 template <Direction D>
 KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {

@@ -10,9 +10,9 @@ namespace kvtg {
 // ---- In single precision ----
 
 // Line k of the kernel's spectrum, in an inverse transform its conjugate.
-template <int p, int g, int k, Direction D>
+template <int p, int g, int k, Direction D, int root = 1>
 inline constexpr ComplexFactor kernel_line = [] {
-    constexpr ExactComplex line = Kernel<p, g>::exact_line(k);
+    constexpr ExactComplex line = Kernel<p, g, root>::exact_line(k);
     return ComplexFactor{rounded(line.re), D == Direction::Inverse ? -rounded(line.im) : rounded(line.im)};
 }();
 
@@ -21,9 +21,10 @@ template <int p, int g, int j, int k, Direction D = Direction::Forward>
 KVTG_INLINE Complex32x2 times_lines(Complex32x2 a) {
     return times(kernel_line<p, g, j, D>, kernel_line<p, g, k, D>, a);
 }
-template <int p, int g, int j, int k, int l, int m, Direction D = Direction::Forward>
+template <int p, int g, int j, int k, int l, int m, Direction D = Direction::Forward, int root = 1>
 KVTG_INLINE Complex32x4 times_lines(Complex32x4 a) {
-    return times(kernel_line<p, g, j, D>, kernel_line<p, g, k, D>, kernel_line<p, g, l, D>, kernel_line<p, g, m, D>, a);
+    return times(kernel_line<p, g, j, D, root>, kernel_line<p, g, k, D, root>, kernel_line<p, g, l, D, root>,
+                 kernel_line<p, g, m, D, root>, a);
 }
 
 // ---- In double precision ----

@@ -123,6 +123,27 @@ KVTG_INLINE void join_halves(Output64<is_aligned> y, PairForm<half, Complex64> u
     });
 }
 
+// The start of 4 x q without twiddle factors: the 4-point transforms of the inputs 4*j + q*n, n = 0 .. 3, each with its
+// outputs side by side. z(n) has input n in all places.
+template <Direction D, int q, class Input>
+KVTG_INLINE void split_quarters(Input z, Complex32x4 (&u)[q]) {
+    unroll<q>([&](auto j) {
+        const auto element = [&](int n) { return z((4 * j + q * n) % (4 * q)); };
+        u[j] = wide_dft4<D>(element(0), element(1), element(2), element(3));
+    });
+}
+
+// The same for two inputs side by side, z(m, n), up to the sums and differences that join_quarters speaks of.
+template <int q, class Input>
+KVTG_INLINE void split_quarters(Input z, Complex64x2 (&u)[q], Complex64x2 (&v)[q]) {
+    unroll<q>([&](auto j) {
+        const auto index = [&](int n) { return (4 * j + q * n) % (4 * q); };
+        const Complex64x2 a = z(index(0), index(1)), b = z(index(2), index(3));
+        u[j] = sum_and_difference(a + b);
+        v[j] = a - b;
+    });
+}
+
 // The end of a 4-point stage on cosine and sine sums: c = [b, f] and s = [g, h] make the lines b + h - i*(f - g) and
 // b - h - i*(f + g), of which these are the cosine sums and the sine sums.
 KVTG_INLINE Complex<Complex64x2> quarter_lines(Complex64x2 c, Complex64x2 s) {
@@ -141,7 +162,7 @@ KVTG_INLINE void store_quarters(Output64<is_aligned> y, int k, int m, Complex64x
 // The end of a split in which the cosine sums and the sine sums of one line of the first stage go through the q-point
 // transforms side by side. Their line k, and its mirror image -k, make the outputs index(k) and index(-k).
 template <Direction D, int N, bool is_aligned, int q, class Index>
-KVTG_INLINE void join_mirrored(Output64<is_aligned> y, PairForm<q, Complex64x2> v, Index index) {
+KVTG_INLINE void join_mirrored(Output64<is_aligned> y, const PairForm<q, Complex64x2>& v, Index index) {
     store_mirrored<D, N>(y, index(0), v.c[0].first(), v.c[0].second());
     unroll<q / 2>([&](auto i) {
         constexpr int k = i + 1;
@@ -150,12 +171,14 @@ KVTG_INLINE void join_mirrored(Output64<is_aligned> y, PairForm<q, Complex64x2> 
 }
 
 // The end of 4 x q without twiddle factors in which the 4-point transforms come first: with a, b, c and d for their
-// inputs, u has the sums of a + c + (b + d) and a + c - (b + d), outputs 0 and 2, and v those of a - c and b - d.
-template <Direction D, bool is_aligned, int q>
-KVTG_INLINE void join_quarters(Output64<is_aligned> y, PairForm<q, Complex64x2> u, PairForm<q, Complex64x2> v) {
+// inputs, u has the sums of a + c + (b + d) and a + c - (b + d), outputs 0 and 2, and v those of a - c and b - d. The
+// root of the q-point transforms is w_q^r.
+template <Direction D, int r = 1, bool is_aligned, int q>
+KVTG_INLINE void join_quarters(Output64<is_aligned> y, const PairForm<q, Complex64x2>& u,
+                               const PairForm<q, Complex64x2>& v) {
     const auto X = outputs<D>(u);
-    unroll<q>([&](auto k) { y.store(X[k], at<4, q>(0, k), at<4, q>(2, k)); });
-    join_mirrored<D, 4 * q>(y, v, [](int k) { return at<4, q>(1, k); });
+    unroll<q>([&](auto k) { y.store(X[k], at<4, q>(0, r * k), at<4, q>(2, r * k)); });
+    join_mirrored<D, 4 * q>(y, v, [](int k) { return at<4, q>(1, r * k); });
 }
 
 // Three transforms of N/3 points joined without twiddle factors, on their cosine sums c and sine sums s: the outputs k,
@@ -167,6 +190,16 @@ KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const V (&c)[3], con
     store_mirrored<D, N>(y, k % N, c[0] + c12, s[0] + s12);
     store_mirrored<D, N>(y, (k + step) % N, c_rest - s_turned, s_rest + c_turned);
     store_mirrored<D, N>(y, (k + 2 * step) % N, c_rest + s_turned, s_rest - c_turned);
+}
+
+// The same with the cosine and the sine sum of each transform side by side.
+template <Direction D, int N, int step, bool is_aligned>
+KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const Complex64x2 (&u)[3]) {
+    const auto store = [=](int k, Complex64x2 sums) { store_mirrored<D, N>(y, k % N, sums.first(), sums.second()); };
+    const Complex64x2 u12 = u[1] + u[2], rest = u[0] - 0.5 * u12, turned = exchanged(S<1, 3> * (u[1] - u[2]));
+    store(k, u[0] + u12);
+    store(k + step, difference_and_sum(rest, turned));
+    store(k + 2 * step, sum_and_difference(rest, turned));
 }
 
 // ---- Two values side by side ----

@@ -4,6 +4,23 @@
 
 namespace kvtg {
 
+// The 9-point transform with the root w_9^r, 3 x 3: output n is line r*n.
+template <Direction D, int r>
+KVTG_INLINE std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
+    std::array<Complex32x4, 3> column[3];
+    unroll<3>([&](auto j) { column[j] = dft3<D>(x[j], x[j + 3], x[j + 6]); });
+    std::array<Complex32x4, 9> y;
+    unroll<3>([&](auto k) {
+        if constexpr (k > 0) {
+            column[1][k] = turned<D, 9, r * k>(column[1][k]);
+            column[2][k] = turned<D, 9, 2 * r * k>(column[2][k]);
+        }
+        const auto row = dft3<D>(column[0][k], column[1][k], column[2][k]);
+        unroll<3>([&](auto n) { y[k + 3 * n] = row[n]; });
+    });
+    return y;
+}
+
 // 3 x 3: the columns x_j, x_(j+3), x_(j+6), twiddle factors, then the rows; two columns or rows side by side.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_9(Input32<is_aligned> x, Output32<is_aligned> y) {

@@ -25,7 +25,16 @@ KVTG_INLINE void dft_complex_17(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <int k>
 inline constexpr ComplexFactor kernel17 = Kernel<17, 3>::line(k);
 
-KVTG_INLINE Line<Complex64> conjugate(Line<Complex64> a) { return {a.re, -a.im}; }
+// a plus, and a minus, the conjugate of b.
+template <class V>
+KVTG_INLINE Line<V> plus_conjugate(Line<V> a, Line<V> b) {
+    return {a.re + b.re, a.im - b.im};
+}
+
+template <class V>
+KVTG_INLINE Line<V> minus_conjugate(Line<V> a, Line<V> b) {
+    return {a.re - b.re, a.im + b.im};
+}
 
 // a + exp(-2*pi*i/8)*b - i*c + exp(-6*pi*i/8)*d, conjugated, and a + exp(-6*pi*i/8)*b + i*c + exp(-2*pi*i/8)*d.
 KVTG_INLINE std::array<Line<Complex64>, 2> odd_lines8(Complex64 a, Complex64 b, Complex64 c, Complex64 d) {
@@ -62,12 +71,12 @@ KVTG_INLINE void dft_complex_17(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto line4 = times_conjugate(kernel17<4>, Line<Complex64>{a04 - a26, a15 - a37});
 
     // The way back. The sines take longer and come first.
-    const auto p = line1 - conjugate(line7), q = line3 - conjugate(line5);
+    const auto p = minus_conjugate(line1, line7), q = minus_conjugate(line3, line5);
     sine[0] = p.im + q.im;
     sine[4] = q.re - p.re;
     sine[2] = h * ((p.im - q.im) - (p.re + q.re));
     sine[6] = -h * ((p.im - q.im) + (p.re + q.re));
-    const auto r = line1 + conjugate(line7), t = line3 + conjugate(line5);
+    const auto r = plus_conjugate(line1, line7), t = plus_conjugate(line3, line5);
     sine[1] = c * (r.im - t.re) - s * (r.re - t.im);
     sine[5] = -c * (r.re - t.im) - s * (r.im - t.re);
     sine[3] = s * (r.im + t.re) - c * (r.re + t.im);

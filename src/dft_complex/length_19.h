@@ -52,14 +52,15 @@ inline constexpr ComplexFactor kernel19 = Kernel<19, 2>::line(k);
 
 // The 9-point spectrum of real sequences, 3 x 3: the columns, the second and third turned by exp(-2*pi*i*r/9) and
 // exp(-2*pi*i*t/9), and the rows.
+template <class V>
 struct Spectrum9 {
-    Complex64 dc;
-    Line<Complex64> third;                  // line 3 of 9
-    std::array<Line<Complex64>, 3> others;  // lines 1, 4 and 7
+    V dc;
+    Line<V> third;                  // line 3 of 9
+    std::array<Line<V>, 3> others;  // lines 1, 4 and 7
 };
 
 template <int r, int t>
-KVTG_INLINE Spectrum9 spectrum9(const Complex64 (&z)[9]) {
+KVTG_INLINE Spectrum9<Complex64> spectrum9(const Complex64 (&z)[9]) {
     const auto [a0, a1] = real_dft3(z[0], z[1], z[2]);
     const auto [b0, b1] = real_dft3(z[3], z[4], z[5]);
     const auto [c0, c1] = real_dft3(z[6], z[7], z[8]);
@@ -68,8 +69,8 @@ KVTG_INLINE Spectrum9 spectrum9(const Complex64 (&z)[9]) {
 }
 
 // The way back. sqrt(3)/2 is a part of the roots that make the imaginary parts.
-template <int r, int t>
-KVTG_INLINE std::array<std::array<Complex64, 3>, 3> signal9(const Spectrum9& X) {
+template <int r, int t, class V>
+KVTG_INLINE std::array<std::array<V, 3>, 3> signal9(const Spectrum9<V>& X) {
     constexpr double h = S<1, 3>;
     const auto a = real_outputs3(X.dc, X.third.re, X.third.im);
     const auto b = dft3<Direction::Forward>(X.others[0], X.others[1], X.others[2]);
@@ -92,7 +93,7 @@ KVTG_INLINE void dft_complex_19(Input64<is_aligned> x, Output64<is_aligned> y) {
         difference[n] = x[k] - x[19 - k];
     });
 
-    Spectrum9 E = spectrum9<4, 2>(sum), O = spectrum9<5, 7>(difference);
+    Spectrum9<Complex64> E = spectrum9<4, 2>(sum), O = spectrum9<5, 7>(difference);
     y[0] = x0 + E.dc;
 
     // Times the kernel's even lines, and times -i and its odd ones.

@@ -19,10 +19,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_29(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction back = opposite(D);
     Complex32x4 u[7];
-    unroll<7>([&](auto q) {
-        const auto z = [&](int n) { return x.everywhere(powers<29, 2>[(4 * q + 7 * n) % 28]); };
-        u[q] = wide_dft4<D>(z(0), z(1), z(2), z(3));
-    });
+    split_quarters<D>([&](int n) { return x.everywhere(powers<29, 2>[n]); }, u);
     const auto U = dft7<D>(u);
 
     const Complex32x4 x0 = x.four(0, -1, -1, -1);
@@ -55,12 +52,7 @@ KVTG_INLINE void dft_complex_29(Input64<is_aligned> x, Output64<is_aligned> y) {
     using V = Complex64x2;
     const Complex64 x0 = x[0];
     V u[7], v[7];
-    unroll<7>([&](auto q) {
-        const auto order = [&](int n) { return powers<29, 2>[(4 * q + n) % 28]; };
-        const V a = x.two(order(0), order(7)), b = x.two(order(14), order(21));
-        u[q] = sum_and_difference(a + b);
-        v[q] = a - b;
-    });
+    split_quarters([&](int m, int n) { return x.two(powers<29, 2>[m], powers<29, 2>[n]); }, u, v);
     const auto U = pair_form7(u), W = pair_form7(v);
     y[0] = x0 + U.c[0].first();
 

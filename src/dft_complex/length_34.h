@@ -1,0 +1,99 @@
+#pragma once
+
+#include "dft_complex/length_17.h"
+
+namespace kvtg {
+
+// Lines 1 and 3 of the 8-point spectrum of a, b, c and d, conjugated.
+template <class V>
+KVTG_INLINE std::array<Line<V>, 2> lines_1_3_of_8(V a, V b, V c, V d) {
+    const V b_turned = C<1, 8> * b, d_turned = C<1, 8> * d;
+    const V minus = b_turned - d_turned, plus = b_turned + d_turned;
+    return {{{a + minus, c + plus}, {a - minus, plus - c}}};
+}
+
+// The 17-point transform in cosine and sine sums: with k = root*3^n, X_k = c[n] - i*s[n] and X_(17-k) = c[n] + i*s[n].
+template <class V>
+struct Sums17 {
+    V dc, c[8], s[8];
+};
+
+// The sums of x_k and x_(17-k) meet the cosines in a cyclic convolution of length 8, their differences the sines in a
+// negacyclic one: the even and the odd lines of a 16-point spectrum. The kernel of the sines begins two places earlier.
+template <int root, class V>
+KVTG_INLINE Sums17<V> sums17(const V (&x)[17]) {
+    constexpr double h = C<1, 8>, c = C<1, 16>, s = S<1, 16>;
+    using Cosines = Kernel<17, 3, root>;
+    using Sines = Kernel<17, 3, 2 * root % 17>;
+    V a[8], b[8];
+    unroll<8>([&](auto n) {
+        constexpr int k = powers<17, 3>[n];
+        a[n] = x[k] + x[17 - k];
+        b[n] = x[k] - x[17 - k];
+    });
+    Sums17<V> X;
+
+    const V a04 = a[0] + a[4], a15 = a[1] + a[5], a26 = a[2] + a[6], a37 = a[3] + a[7];
+    const V a0246 = a04 + a26, a1357 = a15 + a37, line0 = a0246 + a1357;
+    const auto u = lines_1_3_of_8(a[0] - a[4], a[1] - a[5], a[2] - a[6], a[3] - a[7]);
+    X.dc = x[0] + line0;
+
+    constexpr ComplexFactor K2 = Cosines::line(2), K4 = Cosines::line(4), K6 = Cosines::line(6);
+    constexpr double K8 = rounded(Cosines::exact_line(8).re);
+    const V z0 = x[0] - 1.0 / 16 * line0, z8 = K8 * (a0246 - a1357);
+    const auto z2 = times_conjugate(K2, u[0]), z6 = times_conjugate(K6, u[1]);
+    const auto z4 = times_conjugate(K4, Line<V>{a04 - a26, a15 - a37});
+    const V plus = z0 + z8, minus = z0 - z8;
+    const V even[] = {plus + z4.re, minus + z4.im, plus - z4.re, minus - z4.im};
+    const Line<V> z26 = plus_conjugate(z2, z6), z26_turned = h * minus_conjugate(z2, z6);
+    const V odd[] = {z26.re, z26_turned.im + z26_turned.re, z26.im, z26_turned.im - z26_turned.re};
+    unroll<4>([&](auto n) { X.c[n] = even[n] + odd[n], X.c[n + 4] = even[n] - odd[n]; });
+
+    // The odd places of the differences: double precision turns their transform, single precision turns them first.
+    std::array<Line<V>, 2> w;
+    if constexpr (std::is_same_v<V, Complex64> || std::is_same_v<V, Complex64x2>) {
+        w = lines_1_3_of_8(b[1], b[3], b[5], b[7]);
+        w = {ComplexFactor{c, s} * w[0], ComplexFactor{s, c} * w[1]};
+    } else {
+        const auto b15 = ComplexFactor{c, s} * Line<V>{b[1], b[5]};
+        const auto b37 = times_conjugate(ComplexFactor{c, s}, Line<V>{b[3], b[7]});
+        w = {{{b15.re + b37.im, b15.im + b37.re}, {b15.im - b37.re, b15.re - b37.im}}};
+    }
+    const auto v = lines_1_3_of_8(b[0], b[2], b[4], b[6]);
+
+    constexpr ComplexFactor K1 = minus_i_times(Sines::line(1)), K3 = minus_i_times(Sines::line(3));
+    constexpr ComplexFactor K5 = minus_i_times(Sines::line(5)), K7 = minus_i_times(Sines::line(7));
+    const auto z1 = times_conjugate(K1, v[0] + w[0]), z7 = K7 * (v[0] - w[0]);
+    const auto z3 = times_conjugate(K3, v[1] + w[1]), z5 = K5 * (v[1] - w[1]);
+    const auto z17 = plus_conjugate(z1, z7), z35 = plus_conjugate(z3, z5);
+    X.s[2] = z35.im - z17.im;
+    X.s[6] = z35.re + z17.re;
+    const V re = h * (z17.re - z35.re), im = -h * (z17.im + z35.im);
+    X.s[0] = im - re;
+    X.s[4] = im + re;
+    const auto p = minus_conjugate(z1, z7), q = minus_conjugate(z3, z5);
+    const V pq[] = {p.re - q.im, p.im - q.re, p.re + q.im, p.im + q.re};
+    X.s[1] = -s * pq[0] - c * pq[1];
+    X.s[5] = c * pq[0] - s * pq[1];
+    X.s[3] = s * pq[2] - c * pq[3];
+    X.s[7] = c * pq[2] + s * pq[3];
+    return X;
+}
+
+// 2 x 17 without twiddle factors: the sums of the inputs half a length apart give the even outputs, their differences
+// the odd ones.
+template <Direction D, class Input, class Output>
+KVTG_INLINE void dft_complex_34(Input x, Output y) {
+    decltype(x.twice(0)) u[17];
+    unroll<17>([&](auto n) { u[n] = sum_and_difference(x.twice(2 * n), x.twice((2 * n + 17) % 34)); });
+    const auto X = sums17<1>(u);
+    const auto store = [&](int k, auto both) { y.store(both, even_index(k, 34), odd_index(k, 34)); };
+    store(0, X.dc);
+    unroll<8>([&](auto n) {
+        constexpr int k = powers<17, 3>[n];
+        store(k, minus_i<D>(X.c[n], X.s[n]));
+        store(17 - k, plus_i<D>(X.c[n], X.s[n]));
+    });
+}
+
+}  // namespace kvtg

@@ -1,0 +1,116 @@
+#pragma once
+
+#include "dft_complex/length_09.h"
+#include "dft_complex/length_19.h"
+
+namespace kvtg {
+
+template <int k>
+inline constexpr ComplexFactor kernel37 = Kernel<37, 2>::line(k);
+
+// The convolution goes through two forward 36-point transforms, 4 x 9 and 9 x 4. x_0 enters at line 0 and so reaches
+// every output. An inverse transform differs only in the root that its kernel starts from.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_37(Input32<is_aligned> x, Output32<is_aligned> y) {
+    constexpr Direction forward = Direction::Forward;
+    constexpr auto order = powers<37, 2>;
+    const Complex32x4 x0 = x.four(0, -1, -1, -1);
+    Complex32x4 u[9], Z[9];
+    split_quarters<forward>([&](int n) { return x.everywhere(order[n]); }, u);
+    const auto A = dft9<forward, 4>(u);
+    unroll<9>([&](auto j) {
+        constexpr int k = 4 * j, root = D == Direction::Inverse ? 36 : 1;
+        Z[j] = times_lines<37, 2, at<4, 9>(0, k), at<4, 9>(1, k), at<4, 9>(2, k), at<4, 9>(3, k), forward, root>(A[j]);
+    });
+    Z[0] = x0 + Z[0];
+    const auto V = dft9<forward, 4>(Z);
+
+    y.store((A[0] + x0).low(), 0, -1);
+    const auto index = [](int n, int j) { return powers<37, 2>[(9 * n + 4 * j) % 36]; };
+    unroll<2>([&](auto i) {
+        constexpr int j = 4 * i;
+        const auto rows = transposed(V[j], V[j + 1], V[j + 2], V[j + 3]);
+        const auto X = dft4<forward>(rows[0], rows[1], rows[2], rows[3]);
+        unroll<4>([&](auto n) { y.store(X[n], index(n, j), index(n, j + 1), index(n, j + 2), index(n, j + 3)); });
+    });
+    const Complex32x2 a = V[8].low(), b = V[8].high();
+    const auto X = dft4<forward>(a, seconds(a, a), b, seconds(b, b));
+    unroll<4>([&](auto n) { y.store(X[n], index(n, 8)); });
+}
+
+// A line with its two parts side by side.
+struct WideLine {
+    Complex64x2 parts;
+
+    WideLine() = default;
+    KVTG_INLINE WideLine(Complex64x2 parts) : parts(parts) {}
+};
+
+KVTG_INLINE WideLine operator+(WideLine a, WideLine b) { return a.parts + b.parts; }
+KVTG_INLINE WideLine operator-(WideLine a, WideLine b) { return a.parts - b.parts; }
+KVTG_INLINE WideLine operator*(double s, WideLine a) { return s * a.parts; }
+
+template <Direction D>
+KVTG_INLINE WideLine plus_i(WideLine a, WideLine b) {
+    const Complex64x2 turned = exchanged(b.parts);
+    return D == Direction::Inverse ? sum_and_difference(a.parts, turned) : difference_and_sum(a.parts, turned);
+}
+
+KVTG_INLINE WideLine operator*(ComplexFactor K, WideLine a) {
+    return K.re * a.parts + times(-K.im, K.im, exchanged(a.parts));
+}
+KVTG_INLINE WideLine times_conjugate(ComplexFactor K, WideLine a) {
+    return times(K.re, -K.re, a.parts) + K.im * exchanged(a.parts);
+}
+
+// Lines of two spectra side by side, conjugated, each times a factor of its own.
+KVTG_INLINE Line<Complex64x2> times_conjugate(ComplexFactor v, ComplexFactor w, Line<Complex64x2> a) {
+    return {times(v.re, w.re, a.re) + times(v.im, w.im, a.im), times(v.im, w.im, a.re) - times(v.re, w.re, a.im)};
+}
+
+// The even lines of the spectrum meet the cosines and the odd ones the sines. The lines that leave 0 and 2 modulo 4 go
+// side by side; those that leave 1 have their two parts side by side, and those that leave 3 are their mirror images.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_37(Input64<is_aligned> x, Output64<is_aligned> y) {
+    using V = Complex64x2;
+    constexpr Direction forward = Direction::Forward;
+    constexpr auto order = powers<37, 2>;
+    const Complex64 x0 = x[0];
+    V u[9], v[9];
+    split_quarters([&](int m, int n) { return x.two(order[m], order[n]); }, u, v);
+    const auto U = pair_form9<4>(u), W = pair_form9<4>(v);
+    const Complex64 line0 = U.c[0].first(), line18 = U.c[0].second();
+    y[0] = line0 + x0;
+
+    const auto line = [&](int j) { return Line<V>{U.c[j], U.s[j]}; };  // 4*j and 18 + 4*j
+    constexpr ComplexFactor h12 = S<1, 3> * kernel37<12>, h30 = S<1, 3> * kernel37<30>;
+    Spectrum9<V> even;
+    even.dc = {x0 - 1.0 / 36 * line0, Kernel<37, 2>::middle * line18};
+    even.third = {times_conjugate(kernel37<12>, kernel37<30>, line(3)).re, times_conjugate(h12, h30, line(3)).im};
+    even.others = {times_conjugate(kernel37<4>, kernel37<22>, line(1)),
+                   times_conjugate(kernel37<16>, kernel37<34>, line(4)),
+                   times(kernel37<28>, kernel37<10>, line(2))};
+    const auto cosine = signal9<4, 2>(even);
+
+    WideLine odd[9];  // lines 4*n + 1
+    odd[2] = times_conjugate(kernel37<9>, WideLine(W.c[0]));
+    unroll<4>([&](auto i) {
+        constexpr int j = i + 1, before = (11 - j) % 9, after = 2 + j;
+        const WideLine c = W.c[j], s = W.s[j];
+        odd[before] = times_conjugate(kernel37<4 * before + 1>, minus_i<forward>(c, s));
+        odd[after] = times_conjugate(kernel37<4 * after + 1>, plus_i<forward>(c, s));
+    });
+    const auto sine = outputs<forward>(pair_form9<1>(odd));
+
+    // The sums l and l + 9 side by side; those of the odd lines come turned by 1/36 for every l.
+    unroll<9>([&](auto n) {
+        constexpr int l = std::array{0, 3, 6, 4, 7, 1, 2, 5, 8}[n];
+        const V z = cosine[n / 3][n % 3];
+        const V c = l % 2 ? difference_and_sum(z, exchanged(z)) : sum_and_difference(z);
+        const V s = (minus_i_times(root<forward, 36, l>) * sine[l]).parts;
+        y.store(plus_i<D>(c, s), order[l], order[l + 9]);
+        y.store(minus_i<D>(c, s), order[l + 18], order[l + 27]);
+    });
+}
+
+}  // namespace kvtg
