@@ -149,4 +149,10 @@ KVTG_INLINE Complex32x4 turned(Complex32x4 a) {
     return times(root<D, N, k>, root<D, N, k>, root<D, N, k>, root<D, N, k>, a);
 }
 
+// Row j of four, with the columns k to k + 3 of a split of N points, times the roots of j*k/N, .., j*(k + 3)/N.
+template <Direction D, int N, int k>
+KVTG_INLINE std::array<Complex32x4, 4> twiddled_rows(const std::array<Complex32x4, 4>& a) {
+    return {a[0], twiddled<D, N, 1, k>(a[1]), twiddled<D, N, 2, k>(a[2]), twiddled<D, N, 3, k>(a[3])};
+}
+
 }  // namespace kvtg

@@ -28,11 +28,11 @@ KVTG_INLINE PairForm<N, V> pair_form(const V (&x)[N]) {
     unroll<N / 2 - 1>([&](auto i) { y.c[0] = y.c[0] + a[i + 2]; });
     if (dc == Dc::PairsFirst) y.c[0] = y.c[0] + x[0];
 
-    unroll<N / 2>([&](auto i) {
+    unroll<N / 2>([&](auto i) __attribute__((always_inline)) {
         constexpr int k = i + 1;
         y.c[k] = x[0] + C<k, N> * a[1];
         y.s[k] = S<k, N> * b[1];
-        unroll<N / 2 - 1>([&](auto n) {
+        unroll<N / 2 - 1>([&](auto n) __attribute__((always_inline)) {
             constexpr int j = n + 2;
             y.c[k] = y.c[k] + C<j * k, N> * a[j];
             y.s[k] = y.s[k] + S<j * k, N> * b[j];

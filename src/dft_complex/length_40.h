@@ -1,0 +1,61 @@
+#pragma once
+
+#include "dft_complex/length_32.h"
+
+namespace kvtg {
+
+// 2 x 5 without twiddle factors.
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 10> dft10(const V (&x)[10]) {
+    const auto u = direct_dft<D, Dc::PairsFirst>({x[0], x[2], x[4], x[6], x[8]});
+    const auto v = direct_dft<D, Dc::PairsFirst>({x[5], x[7], x[9], x[1], x[3]});
+    std::array<V, 10> y;
+    unroll<10>([&](auto k) { y[k] = k % 2 ? u[k % 5] - v[k % 5] : u[k % 5] + v[k % 5]; });
+    return y;
+}
+
+// 10 x 4: the columns x_j, x_(j+4), ..., x_(j+36), four side by side, then twiddle factors and the rows.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_40(Input32<is_aligned> x, Output32<is_aligned> y) {
+    Complex32x4 z[10];
+    unroll<10>([&](auto n) { z[n] = x.four(4 * n); });
+    const auto Z = dft10<D>(z);
+    unroll<3>([&](auto i) {
+        constexpr int k = 4 * i;  // 8 and 9 have idle lines beside them
+        const auto rows = transposed(Z[k], Z[k + 1], Z[(k + 2) % 10], Z[(k + 3) % 10]);
+        const auto [a, b, c, d] = twiddled_rows<D, 40, k>(rows);
+        const auto X = dft4<D>(a, b, c, d);
+        unroll<4>([&](auto n) {
+            constexpr int first = 10 * n + k;
+            k == 8 ? y.store(X[n].low(), first, first + 1) : y.store(X[n], first);
+        });
+    });
+}
+
+// 8 x 5 without twiddle factors. The 8-point transforms are left in their cosine and sine sums, which go through the
+// 5-point stage side by side. Outputs 0 and 4 have no sines and stand together.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_40(Input64<is_aligned> x, Output64<is_aligned> y) {
+    Complex64x2 line[4][5];
+    const auto beside = [](const auto& u, int k) { return k == 0 ? u.c[4] : u.s[k]; };
+    unroll<2>([&](auto i) {
+        constexpr int q = i + 1, r = 5 - q;
+        const auto z = [&](int n) { return x.two((5 * n + 8 * q) % 40, (5 * n + 8 * r) % 40); };
+        const auto u = pair_form8({z(0), z(1), z(2), z(3), z(4), z(5), z(6), z(7)});
+        unroll<4>([&](auto k) {
+            line[k][q] = firsts(u.c[k], beside(u, k));
+            line[k][r] = seconds(u.c[k], beside(u, k));
+        });
+    });
+    const auto u = pair_form8({x[0], x[5], x[10], x[15], x[20], x[25], x[30], x[35]});
+    unroll<4>([&](auto k) { line[k][0] = {u.c[k], beside(u, k)}; });
+
+    const auto X = direct_dft<D, Dc::PairsFirst>(line[0]);
+    unroll<5>([&](auto m) { y.store(X[m], at<8, 5>(0, m), at<8, 5>(4, m)); });
+    unroll<3>([&](auto i) {
+        constexpr int k = i + 1;
+        join_mirrored<D, 40>(y, pair_form<Dc::PairsFirst>(line[k]), [=](int m) { return at<8, 5>(k, m); });
+    });
+}
+
+}  // namespace kvtg
