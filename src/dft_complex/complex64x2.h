@@ -24,6 +24,7 @@ struct Complex64x2 {
 
 KVTG_INLINE Complex64x2 operator+(Complex64x2 a, Complex64x2 b) { return a.parts + b.parts; }
 KVTG_INLINE Complex64x2 operator-(Complex64x2 a, Complex64x2 b) { return a.parts - b.parts; }
+KVTG_INLINE Complex64x2 operator-(Complex64x2 a) { return -a.parts; }
 KVTG_INLINE Complex64x2 operator*(double s, Complex64x2 a) { return _mm256_set1_pd(s) * a.parts; }
 
 // The first value times c, the second times s.
@@ -82,6 +83,7 @@ struct Complex64x2 {
 
 KVTG_INLINE Complex64x2 operator+(Complex64x2 a, Complex64x2 b) { return {a.a + b.a, a.b + b.b}; }
 KVTG_INLINE Complex64x2 operator-(Complex64x2 a, Complex64x2 b) { return {a.a - b.a, a.b - b.b}; }
+KVTG_INLINE Complex64x2 operator-(Complex64x2 a) { return {-a.a, -a.b}; }
 KVTG_INLINE Complex64x2 operator*(double s, Complex64x2 a) { return {s * a.a, s * a.b}; }
 KVTG_INLINE Complex64x2 times(double c, double s, Complex64x2 a) { return {c * a.a, s * a.b}; }
 

@@ -37,44 +37,67 @@ KVTG_INLINE Spectrum12<V> spectrum12(const V (&x)[13]) {
 }
 
 // The transform in cosine and sine sums: with k = root*7^n, X_k = c[n] + i*s[n] and X_(13-k) = c[n] - i*s[n].
+template <class V>
 struct Sums13 {
-    Complex64 dc, c[6], s[6];
+    V dc, c[6], s[6];
 };
 
-template <int root>
-KVTG_INLINE Sums13 sums13(const Complex64 (&x)[13]) {
-    constexpr double h = S<1, 3>, K6 = rounded(exact_sqrt(13)) * (1.0 / 12);
+template <int root, class V>
+KVTG_INLINE Sums13<V> sums13(const V (&x)[13]) {
+    constexpr double h = S<1, 3>, middle = Kernel<13, 2>::middle;
+    constexpr double K6 = Kernel<13, 2, root>::exact_line(6).re < 0 ? -middle : middle;
     const auto U = spectrum12(x);
-    const Complex64 line0 = x[0] - 1.0 / 12 * U.line0, line6 = (root == 1 ? K6 : -K6) * U.line6;
-    const Complex64 even = line0 + line6, odd = line0 - line6;
+    const V line0 = x[0] - 1.0 / 12 * U.line0, line6 = K6 * U.line6;
+    const V even = line0 + line6, odd = line0 - line6;
     const auto [a1, b1] = kernel13<root, 1> * U.line1;
     const auto [a2, b2] = times_conjugate(kernel13<root, 2>, U.line2);
     const auto [a3, b3] = kernel13<root, 3> * U.line3;
     const auto [a4, b4] = times_conjugate(kernel13<root, 4>, U.line4);
     const auto [a5, b5] = times_conjugate(kernel13<root, 5>, U.line5);
 
-    Sums13 X;
+    Sums13<V> X;
     X.dc = x[0] + U.line0;
 
-    const Complex64 p = even - 0.5 * (a4 + a2), q = h * (b4 - b2);
+    const V p = even - 0.5 * (a4 + a2), q = h * (b4 - b2);
     X.c[0] = even + (a4 + a2);
     X.c[2] = p + q;
     X.c[4] = p - q;
-    const Complex64 r = odd - 0.5 * (a4 - a2), t = h * (b4 + b2);
+    const V r = odd - 0.5 * (a4 - a2), t = h * (b4 + b2);
     X.c[3] = odd + (a4 - a2);
     X.c[5] = r + t;
     X.c[1] = r - t;
 
-    const Complex64 u = b3 - 0.5 * (b1 + b5), v = h * (a5 - a1);
+    const V u = b3 - 0.5 * (b1 + b5), v = h * (a5 - a1);
     X.s[0] = b3 + (b1 + b5);
     X.s[2] = -(u + v);
     X.s[4] = u - v;
-    const Complex64 f = h * (b1 - b5) - 0.5 * (a1 + a5);
-    const Complex64 g = h / 2 * (b1 - b5) + h * h * (a1 + a5), w = 0.5 * f + a3;
+    const V f = h * (b1 - b5) - 0.5 * (a1 + a5);
+    const V g = h / 2 * (b1 - b5) + h * h * (a1 + a5), w = 0.5 * f + a3;
     X.s[5] = a3 - f;
     X.s[3] = g - w;
     X.s[1] = w + g;
     return X;
+}
+
+// The same in single precision. Here sqrt(3)/2 is a part of the constants that make b2 and b4.
+template <int root, class V>
+KVTG_INLINE Sums13<V> single_sums13(const V (&x)[13]) {
+    constexpr double h = S<1, 3>, K6 = rounded(Kernel<13, 2, root>::exact_line(6).re);
+    const auto U = spectrum12(x);
+    const V base = x[0] - 1.0 / 12 * U.line0, line6 = K6 * U.line6;
+    const auto [a1, b1] = kernel13<root, 1> * U.line1;
+    constexpr ComplexFactor K2 = kernel13<root, 2>, K4 = kernel13<root, 4>;
+    const V a2 = times_conjugate(K2, U.line2).re, b2 = times_conjugate(h * K2, U.line2).im;
+    const auto [a3, b3] = kernel13<root, 3> * U.line3;
+    const V a4 = times_conjugate(K4, U.line4).re, b4 = times_conjugate(h * K4, U.line4).im;
+    const auto [a5, b5] = times_conjugate(kernel13<root, 5>, U.line5);
+
+    const V even = base + a4, odd = a2 + line6, p = base - 0.5 * a4, q = 0.5 * a2 - line6;
+    const V r = a3 + 0.5 * (a5 + a1), t = 0.5 * (b1 + b5), u = h * (b5 - b1), v = h * (a1 - a5);
+    return {.dc = x[0] + U.line0,
+            .c = {even + odd, (p - b4) - (b2 - q), (p + b4) - (q + b2),
+                  even - odd, (p - b4) + (b2 - q), (p + b4) + (q + b2)},
+            .s = {(b5 + b1) + b3, r - u, (t - b3) + v, (a5 + a1) - a3, (b3 - t) + v, r + u}};
 }
 
 // The convolution goes through two 12-point transforms, 4 x 3 and back. x_0 enters at line 0 and so reaches every
