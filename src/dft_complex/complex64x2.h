@@ -105,7 +105,8 @@ KVTG_INLINE Complex64x2 difference_and_sum(Complex64x2 a, Complex64x2 b) { retur
 
 #endif
 
-// [a + b, a - b] of a value [a, b].
+// [a + b, a - b] and [a - b, a + b] of a value [a, b].
 KVTG_INLINE Complex64x2 sum_and_difference(Complex64x2 z) { return sum_and_difference(exchanged(z), z); }
+KVTG_INLINE Complex64x2 difference_and_sum(Complex64x2 z) { return difference_and_sum(z, exchanged(z)); }
 
 }  // namespace kvtg

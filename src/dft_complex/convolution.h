@@ -48,11 +48,26 @@ KVTG_INLINE Line<V> times_conjugate(ComplexFactor K, Line<V> a) {
 KVTG_INLINE Line<Complex64x2> times(ComplexFactor v, ComplexFactor w, Line<Complex64x2> a) {
     return {times(v.re, w.re, a.re) - times(v.im, w.im, a.im), times(v.im, w.im, a.re) + times(v.re, w.re, a.im)};
 }
+KVTG_INLINE Line<Complex64x2> times_conjugate(ComplexFactor v, ComplexFactor w, Line<Complex64x2> a) {
+    return {times(v.re, w.re, a.re) + times(v.im, w.im, a.im), times(v.im, w.im, a.re) - times(v.re, w.re, a.im)};
+}
 
 // [a + b, a - b] of both parts of a line [a, b].
 KVTG_INLINE Line<Complex64x2> sum_and_difference(Line<Complex64x2> z) {
     return {sum_and_difference(z.re), sum_and_difference(z.im)};
 }
+
+// The other rearrangements of both parts.
+KVTG_INLINE Line<Complex64x2> firsts(Line<Complex64x2> a, Line<Complex64x2> b) {
+    return {firsts(a.re, b.re), firsts(a.im, b.im)};
+}
+KVTG_INLINE Line<Complex64x2> seconds(Line<Complex64x2> a, Line<Complex64x2> b) {
+    return {seconds(a.re, b.re), seconds(a.im, b.im)};
+}
+KVTG_INLINE Line<Complex64x2> first_and_second(Line<Complex64x2> a, Line<Complex64x2> b) {
+    return {first_and_second(a.re, b.re), first_and_second(a.im, b.im)};
+}
+KVTG_INLINE Line<Complex64x2> exchanged(Line<Complex64x2> a) { return {exchanged(a.re), exchanged(a.im)}; }
 
 // s and K as one constant, rounded on its own.
 constexpr ComplexFactor operator*(double s, ComplexFactor K) { return {s * K.re, s * K.im}; }

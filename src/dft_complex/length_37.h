@@ -63,11 +63,6 @@ KVTG_INLINE WideLine times_conjugate(ComplexFactor K, WideLine a) {
     return times(K.re, -K.re, a.parts) + K.im * exchanged(a.parts);
 }
 
-// Lines of two spectra side by side, conjugated, each times a factor of its own.
-KVTG_INLINE Line<Complex64x2> times_conjugate(ComplexFactor v, ComplexFactor w, Line<Complex64x2> a) {
-    return {times(v.re, w.re, a.re) + times(v.im, w.im, a.im), times(v.im, w.im, a.re) - times(v.re, w.re, a.im)};
-}
-
 // The even lines of the spectrum meet the cosines and the odd ones the sines. The lines that leave 0 and 2 modulo 4 go
 // side by side; those that leave 1 have their two parts side by side, and those that leave 3 are their mirror images.
 template <Direction D, bool is_aligned>
