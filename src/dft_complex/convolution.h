@@ -88,8 +88,13 @@ KVTG_INLINE std::array<V, 3> real_outputs3(V a, V b, V b_im) {
     return {a + b, m + b_im, m - b_im};
 }
 
-// The same with b still to be multiplied, its first values by v and its second ones by w. sqrt(3)/2 is a part of the
-// constants that make the imaginary parts.
+// The same with b still to be multiplied. sqrt(3)/2 is a part of the constants that make the imaginary parts.
+template <class V>
+KVTG_INLINE std::array<V, 3> real_outputs3(V a, ComplexFactor K, Line<V> b) {
+    return real_outputs3(a, (K * b).re, ((S<1, 3> * K) * b).im);
+}
+
+// The first values of b times v and the second ones times w.
 KVTG_INLINE std::array<Complex64x2, 3> real_outputs3(Complex64x2 a, ComplexFactor v, ComplexFactor w,
                                                      Line<Complex64x2> b) {
     return real_outputs3(a, times(v, w, b).re, times(S<1, 3> * v, S<1, 3> * w, b).im);

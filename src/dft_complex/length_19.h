@@ -47,9 +47,6 @@ KVTG_INLINE void dft_complex_19(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <int r>
 inline constexpr ComplexFactor root9 = {C<r, 9>, -S<r, 9>};
 
-template <int k>
-inline constexpr ComplexFactor kernel19 = Kernel<19, 2>::line(k);
-
 // The 9-point spectrum of real sequences, 3 x 3: the columns, the second and third turned by exp(-2*pi*i*r/9) and
 // exp(-2*pi*i*t/9), and the rows.
 template <class V>
@@ -59,8 +56,8 @@ struct Spectrum9 {
     std::array<Line<V>, 3> others;  // lines 1, 4 and 7
 };
 
-template <int r, int t>
-KVTG_INLINE Spectrum9<Complex64> spectrum9(const Complex64 (&z)[9]) {
+template <int r, int t, class V>
+KVTG_INLINE Spectrum9<V> spectrum9(const V (&z)[9]) {
     const auto [a0, a1] = real_dft3(z[0], z[1], z[2]);
     const auto [b0, b1] = real_dft3(z[3], z[4], z[5]);
     const auto [c0, c1] = real_dft3(z[6], z[7], z[8]);
@@ -71,46 +68,104 @@ KVTG_INLINE Spectrum9<Complex64> spectrum9(const Complex64 (&z)[9]) {
 // The way back. sqrt(3)/2 is a part of the roots that make the imaginary parts.
 template <int r, int t, class V>
 KVTG_INLINE std::array<std::array<V, 3>, 3> signal9(const Spectrum9<V>& X) {
-    constexpr double h = S<1, 3>;
     const auto a = real_outputs3(X.dc, X.third.re, X.third.im);
     const auto b = dft3<Direction::Forward>(X.others[0], X.others[1], X.others[2]);
-    return {real_outputs3(a[0], b[0].re, h * b[0].im),
-            real_outputs3(a[1], (root9<r> * b[1]).re, ((h * root9<r>) * b[1]).im),
-            real_outputs3(a[2], (root9<t> * b[2]).re, ((h * root9<t>) * b[2]).im)};
+    return {real_outputs3(a[0], b[0].re, S<1, 3> * b[0].im), real_outputs3(a[1], root9<r>, b[1]),
+            real_outputs3(a[2], root9<t>, b[2])};
 }
+
+template <int root, int k>
+inline constexpr ComplexFactor kernel19 = Kernel<19, 2, root>::line(k);
+
+// The transform in cosine and sine sums: with k = root*order19[n], X_k = c[n] + i*s[n] and X_(19-k) = c[n] - i*s[n].
+template <class V>
+struct Sums19 {
+    V dc, c[9], s[9];
+};
+
+inline constexpr int order19[] = {1, 7, 11, 17, 5, 16, 4, 9, 6};
 
 // The sums of x_k and x_(19-k) meet the cosines in a cyclic convolution of length 9, their differences the sines in a
 // negacyclic one. Taken at every second place, the negacyclic one is cyclic, too.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_19(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <int root, class Input>
+KVTG_INLINE auto sums19(const Input& x) {
+    using V = std::decay_t<decltype(x[0])>;
     constexpr auto order = powers<19, 2>;
-    constexpr double h = S<1, 3>;
-    const Complex64 x0 = x[0];
-    Complex64 sum[9], difference[9];
+    constexpr double h = S<1, 3>, middle = Kernel<19, 2>::middle;
+    constexpr double K9 = Kernel<19, 2, root>::exact_line(9).im < 0 ? -middle : middle;
+    V sum[9], difference[9];
     unroll<9>([&](auto n) {
         constexpr int column = 4 * (n / 3) % 6, j = order[column + 3 * (n % 3)], k = order[column + 6 * (n % 3)];
         sum[n] = x[j] + x[19 - j];
         difference[n] = x[k] - x[19 - k];
     });
+    Spectrum9<V> E = spectrum9<4, 2>(sum), O = spectrum9<5, 7>(difference);
+    Sums19<V> X;
+    X.dc = x[0] + E.dc;
 
-    Spectrum9<Complex64> E = spectrum9<4, 2>(sum), O = spectrum9<5, 7>(difference);
-    y[0] = x0 + E.dc;
-
-    // Times the kernel's even lines, and times -i and its odd ones.
-    E.dc = x0 - 1.0 / 18 * E.dc;
-    E.third = {(kernel19<6> * E.third).re, ((h * kernel19<6>) * E.third).im};
-    E.others = {kernel19<2> * E.others[0], kernel19<8> * E.others[1], kernel19<14> * E.others[2]};
-    constexpr ComplexFactor K1 = minus_i_times(kernel19<1>), K7 = minus_i_times(kernel19<7>);
-    constexpr ComplexFactor K13 = minus_i_times(kernel19<13>), K15 = minus_i_times(kernel19<15>);
-    O.dc = -Kernel<19, 2>::middle * O.dc;
+    // Times the kernel's even lines, and times -i and its odd ones. x_0 enters at line 0 and so reaches every output.
+    constexpr ComplexFactor K6 = kernel19<root, 6>, K15 = minus_i_times(kernel19<root, 15>);
+    E.dc = x[0] - 1.0 / 18 * E.dc;
+    E.third = {(K6 * E.third).re, ((h * K6) * E.third).im};
+    E.others = {kernel19<root, 2> * E.others[0], kernel19<root, 8> * E.others[1], kernel19<root, 14> * E.others[2]};
+    O.dc = K9 * O.dc;
     O.third = {(K15 * O.third).re, ((h * K15) * O.third).im};
-    O.others = {K1 * O.others[2], K7 * O.others[0], K13 * O.others[1]};
+    O.others = {minus_i_times(kernel19<root, 1>) * O.others[2], minus_i_times(kernel19<root, 7>) * O.others[0],
+                minus_i_times(kernel19<root, 13>) * O.others[1]};
 
     const auto cosine = signal9<1, 2>(E), sine = signal9<5, 1>(O);
+    unroll<9>([&](auto n) { X.c[n] = cosine[n / 3][(3 - n % 3) % 3], X.s[n] = sine[n / 3][n % 3]; });
+    return X;
+}
+
+// The same in single precision, with its lines completed. The convolution goes through 9-point transforms of the inputs
+// at its even places and of those at its odd ones, and back. Their lines k make the lines k and k + 9 of 18. The even
+// ones meet the real part of the kernel, the odd ones its imaginary part.
+template <int root, class V>
+KVTG_INLINE std::array<V, 19> single_dft19(const V (&x)[19]) {
+    constexpr Direction forward = Direction::Forward;
+    constexpr auto order = powers<19, 2>;
+    V u[9], v[9];
     unroll<9>([&](auto n) {
-        constexpr int j = n / 3, m = n % 3, k = order[(j == 1 ? 10 : j) + 6 * m];
-        store_mirrored<D, 19>(y, 19 - k, cosine[j][(3 - m) % 3], sine[j][m]);
+        constexpr int k = 2 * (n / 3) + 6 * (n % 3);
+        u[n] = x[order[k]], v[n] = x[order[k + 9]];
     });
+    const auto U = spectrum9<7, 5>(u), W = spectrum9<7, 5>(v);
+
+    constexpr double K9 = rounded(Kernel<19, 2, root>::exact_line(9).im);
+    const V dc = U.dc + W.dc, line0 = x[0] - 1.0 / 18 * dc, line9 = K9 * (U.dc - W.dc);
+    Line<V> even[8], odd[8];
+    unroll<4>([&](auto n) {
+        constexpr int k = std::array{1, 3, 4, 7}[n];
+        const auto line = [](const Spectrum9<V>& X) { return k == 3 ? X.third : X.others[(k / 3 + 1) % 3]; };
+        const Line<V> p = kernel19<root, even_index(k, 18)> * (line(U) + line(W));
+        const Line<V> q = minus_i_times(kernel19<root, odd_index(k, 18)>) * (line(U) - line(W));
+        even[k] = {plus_i<forward>(p.re, q.re), plus_i<forward>(p.im, q.im)};
+        odd[k] = {minus_i<forward>(p.re, q.re), minus_i<forward>(p.im, q.im)};
+    });
+
+    const auto at_even = signal9<1, 2>(
+        Spectrum9<V>{plus_i<forward>(line0, line9), {even[3].re, S<1, 3> * even[3].im}, {even[1], even[4], even[7]}});
+    // The odd places are turned by another 1/18.
+    const auto a = real_outputs3(minus_i<forward>(line0, line9), kvtg::root<forward, 18, 12>, odd[3]);
+    const auto b = dft3<forward>(odd[1], odd[4], odd[7]);
+    const std::array<V, 3> at_odd[] = {real_outputs3(a[0], kvtg::root<forward, 18, 10>, b[2]),
+                                       real_outputs3(a[1], kvtg::root<forward, 18, 12>, b[0]),
+                                       real_outputs3(a[2], kvtg::root<forward, 18, 14>, b[1])};
+    std::array<V, 19> X = {x[0] + dc};
+    unroll<9>([&](auto n) {
+        constexpr int k = 2 * (n / 3) + 6 * (n % 3);
+        X[root * order[k] % 19] = at_even[n / 3][n % 3];
+        X[root * order[k + 1] % 19] = at_odd[n / 3][n % 3];
+    });
+    return X;
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_19(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto X = sums19<1>(x);
+    y[0] = X.dc;
+    unroll<9>([&](auto n) { store_mirrored<D, 19>(y, 19 - order19[n], X.c[n], X.s[n]); });
 }
 
 }  // namespace kvtg
