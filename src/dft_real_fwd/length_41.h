@@ -5,9 +5,9 @@
 
 namespace kvtg {
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order of the powers of 7. The way there is 8 x 5
-// without twiddle factors, the 5-point transforms first. The even lines of the spectrum, times the kernel's, go back
-// 4 x 5 to the real parts of the result, the odd ones 8 x 5 with twiddle factors to the imaginary parts.
+// The other lines are x_0 plus a cyclic convolution of the inputs in the order of the powers of 7. The way there is
+// 8 x 5 without twiddle factors, the 5-point transforms first. The even lines of the spectrum, times the kernel's, go
+// back 4 x 5 to the real parts of the result, the odd ones 8 x 5 with twiddle factors to the imaginary parts.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_41(const T (&x)[41], Output&& X) {
     using P = Pair<T>;
