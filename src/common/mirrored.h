@@ -69,6 +69,17 @@ KVTG_INLINE auto line_sums(T line0, const Line* lines) {
     return (... + first_and_second(line_term<k, p, n.first>(line0, lines), line_term<k, p, n.second>(line0, lines)));
 }
 
+// The same for two transforms side by side whose orders differ.
+struct FourTerms {
+    int a, b, c, d;
+};
+
+template <int k, int p, FourTerms... n, class T, class Line>
+KVTG_INLINE auto line_sums(Pair<T> line0, const Line* lines) {
+    return (... + diagonal(line_term<k, p, n.a>(line0, lines), line_term<k, p, n.b>(line0, lines),
+                           line_term<k, p, n.c>(line0, lines), line_term<k, p, n.d>(line0, lines)));
+}
+
 template <Terms... n, int p, class V>
 KVTG_INLINE V total(const Mirrored<p, V>& z) {
     return (... + first_and_second(n.first == 0 ? z.z0 : z.sum[n.first], n.second == 0 ? z.z0 : z.sum[n.second]));
