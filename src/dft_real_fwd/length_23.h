@@ -21,7 +21,7 @@ KVTG_INLINE Four<double> middle_line(Four<T> rounded, Four<double> exact) {
 template <class V>
 struct ConvolvedLines5 {
     V line0;
-    decltype(1.0 * V()) exact_line0;
+    Wide<V> exact_line0;
     Complex<V> line1, line2;
 
     KVTG_INLINE ConvolvedLines5(const V (&v)[5], ComplexFactor k1, ComplexFactor k2) {
@@ -29,7 +29,7 @@ struct ConvolvedLines5 {
         const V p1 = v[1] + v[4], p2 = v[2] + v[3], q1 = v[1] - v[4], q2 = v[2] - v[3];
         const V a1 = v[0] + c1 * p1 + c2 * p2, b1 = s1 * q1 + s2 * q2;
         const V a2 = v[0] + c2 * p1 + c1 * p2, b2 = s2 * q1 - s1 * q2;
-        line0 = v[0] + p1 + p2, exact_line0 = v[0] + 1.0 * p1 + 1.0 * p2;
+        line0 = v[0] + p1 + p2, exact_line0 = Wide<V>(v[0]) + p1 + p2;
         line1 = Complex(k1.re * a1 + k1.im * b1, k1.im * a1 - k1.re * b1);
         line2 = Complex(k2.re * a2 + k2.im * b2, k2.im * a2 - k2.re * b2);
     }
@@ -42,7 +42,6 @@ struct ConvolvedLines5 {
 template <int root, class T>
 struct RealDft23 {
     using V = decltype(sum_and_difference(T(), T()));
-    using Wide = decltype(1.0 * V());
 
     T line0;
     V lines[11];
@@ -56,7 +55,8 @@ struct RealDft23 {
         });
         const Mirrored<11, V> mirrored(t);
         const V sum = total<0, 2, 1, 5, 3, 4>(mirrored);
-        const Wide line0_11 = first_and_second(Wide(sum), middle_line(sum, cosines<0, 0, 2, 1, 5, 3, 4>(mirrored)));
+        const Wide<V> line0_11 =
+            first_and_second(Wide<V>(sum), middle_line(sum, cosines<0, 0, 2, 1, 5, 3, 4>(mirrored)));
         const V start = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5, root>::middle) * line0_11, x[0]);
         line0 = sum.first() + x[0];
 

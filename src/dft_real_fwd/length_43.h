@@ -58,10 +58,9 @@ KVTG_INLINE void dft_real_fwd_43(const T (&x)[43], Output&& X) {
         write(7 * m + 6, 7 * m + 15, line2);
         write(7 * m + 9, 7 * m + 12, line3);
     };
-    using F = FourTerms;
-    back(0, line_sums<2, 7, F{0, 0, 0, 0}, F{1, 1, 3, 1}, F{2, 3, 1, 3}, F{3, 2, 2, 2}>(line0[0], lines[0]),
-         line_sums<3, 7, F{0, 0, 0, 0}, F{1, 1, 2, 1}, F{2, 2, 1, 2}, F{3, 3, 3, 3}>(line0[0], lines[0]));
-    back(1, line_sums<2, 7, F{0, 0, 0, 0}, F{1, 1, 1, 1}, F{2, 3, 2, 2}, F{3, 2, 3, 3}>(line0[1], lines[1]),
+    back(0, line_sums<2, 7, Terms{0, 0}, Terms{1, 1, 3, 1}, Terms{2, 3, 1, 3}, Terms{3, 2, 2, 2}>(line0[0], lines[0]),
+         line_sums<3, 7, Terms{0, 0}, Terms{1, 1, 2, 1}, Terms{2, 2, 1, 2}, Terms{3, 3, 3, 3}>(line0[0], lines[0]));
+    back(1, line_sums<2, 7, Terms{0, 0}, Terms{1, 1, 1, 1}, Terms{2, 3, 2, 2}, Terms{3, 2, 3, 3}>(line0[1], lines[1]),
          line_sums<3, 7, 0, 1, 2, 3>(line0[1], lines[1]));
     back(2, line_sums<2, 7, Terms{0, 0}, Terms{1, 1}, Terms{2, 3}, Terms{3, 2}>(line0[2], lines[2]),
          line_sums<3, 7, 0, 1, 2, 3>(line0[2], lines[2]));
