@@ -97,4 +97,26 @@ KVTG_INLINE auto sines(const Mirrored<p, V>& z) {
     return (... + side_by_side<n>([&](auto m) { return S<k * m, p> * z.difference[m]; }));
 }
 
+// An order may come from a table: one in which each sum takes the terms in turn, but begins with one of its own.
+template <std::size_t count>
+constexpr std::array<Terms, count> beginning_with(Terms begin, std::array<Terms, count> order) {
+    for (int Terms::*place : {&Terms::first, &Terms::second, &Terms::third, &Terms::fourth}) {
+        int i = 0;
+        while (order[i].*place != begin.*place) i++;
+        for (; i > 0; i--) order[i].*place = order[i - 1].*place;
+        order[0].*place = begin.*place;
+    }
+    return order;
+}
+
+template <int k, auto order, std::size_t... i, int p, class V>
+KVTG_INLINE auto cosines(const Mirrored<p, V>& z, std::index_sequence<i...>) {
+    return cosines<k, order[i]...>(z);
+}
+
+template <int k, auto order, std::size_t... i, int p, class V>
+KVTG_INLINE auto sines(const Mirrored<p, V>& z, std::index_sequence<i...>) {
+    return sines<k, order[i]...>(z);
+}
+
 }  // namespace kvtg
