@@ -95,6 +95,9 @@ KVTG_INLINE Four<float> seconds(Four<float> a, Four<float> b) {
 // [a_0, b_0, a_1, b_1]
 KVTG_INLINE Four<double> interleaved(Pair<double> a, Pair<double> b) { return {firsts(a, b), seconds(a, b)}; }
 KVTG_INLINE Four<float> interleaved(Pair<float> a, Pair<float> b) { return _mm_unpacklo_ps(a.both, b.both); }
+// [a_0, a_2, a_1, a_3]
+KVTG_INLINE Four<double> transposed(Four<double> a) { return _mm256_permute4x64_pd(a.all, _MM_SHUFFLE(3, 1, 2, 0)); }
+KVTG_INLINE Four<float> transposed(Four<float> a) { return _mm_permute_ps(a.all, _MM_SHUFFLE(3, 1, 2, 0)); }
 KVTG_INLINE Four<double> negated(bool a, bool b, bool c, bool d, Four<double> x) {
     return _mm256_xor_pd(x.all, __m256d{a ? -0.0 : 0, b ? -0.0 : 0, c ? -0.0 : 0, d ? -0.0 : 0});
 }
@@ -172,6 +175,8 @@ template <class T>
 KVTG_INLINE Four<T> seconds(Four<T> x, Four<T> y) { return {seconds(x.a, y.a), seconds(x.b, y.b)}; }
 template <class T>
 KVTG_INLINE Four<T> interleaved(Pair<T> x, Pair<T> y) { return {firsts(x, y), seconds(x, y)}; }
+template <class T>
+KVTG_INLINE Four<T> transposed(Four<T> x) { return {firsts(x.a, x.b), seconds(x.a, x.b)}; }
 template <class T>
 KVTG_INLINE Four<T> negated(bool a, bool b, bool c, bool d, Four<T> x) {
     return {negated(a, b, x.a), negated(c, d, x.b)};

@@ -7,6 +7,9 @@
 
 namespace kvtg {
 
+template <class V>
+using Wide = decltype(1.0 * V());  // the same in double
+
 template <int p, class V>
 struct Mirrored {
     V z0, sum[p], difference[p];  // for every n from 1 to p-1: those that are not used cost nothing
@@ -58,25 +61,62 @@ KVTG_INLINE auto line_sums(T line0, const Line* lines) {
     return (... + line_term<k, p, n>(line0, lines));
 }
 
-// Where the first and the second value of each pair have orders of their own: each n for the one beside that for the
-// other.
+// Where values side by side have orders of their own: each n for the first one beside that for the second one, and so
+// on. Two of them stand for both pairs of four.
 struct Terms {
-    int first, second;
+    int first, second, third = first, fourth = second;
 };
+
+template <Terms n, class Term>
+KVTG_INLINE auto side_by_side(Term term) {
+    const auto first = term(std::integral_constant<int, n.first>());
+    const auto second = term(std::integral_constant<int, n.second>());
+    if constexpr (n.third == n.first && n.fourth == n.second) return first_and_second(first, second);
+    else
+        return diagonal(first, second, term(std::integral_constant<int, n.third>()),
+                        term(std::integral_constant<int, n.fourth>()));
+}
 
 template <int k, int p, Terms... n, class T, class Line>
 KVTG_INLINE auto line_sums(T line0, const Line* lines) {
-    return (... + first_and_second(line_term<k, p, n.first>(line0, lines), line_term<k, p, n.second>(line0, lines)));
+    return (... + side_by_side<n>([&](auto m) { return line_term<k, p, m>(line0, lines); }));
 }
 
 template <Terms... n, int p, class V>
 KVTG_INLINE V total(const Mirrored<p, V>& z) {
-    return (... + first_and_second(n.first == 0 ? z.z0 : z.sum[n.first], n.second == 0 ? z.z0 : z.sum[n.second]));
+    return (... + side_by_side<n>([&](auto m) { return m == 0 ? z.z0 : z.sum[m]; }));
 }
 
 template <int k, Terms... n, int p, class V>
 KVTG_INLINE auto cosines(const Mirrored<p, V>& z) {
-    return (... + first_and_second(cosine_term<k, n.first>(z), cosine_term<k, n.second>(z)));
+    return (... + side_by_side<n>([&](auto m) { return Wide<V>(cosine_term<k, m>(z)); }));
+}
+
+template <int k, Terms... n, int p, class V>
+KVTG_INLINE auto sines(const Mirrored<p, V>& z) {
+    return (... + side_by_side<n>([&](auto m) { return S<k * m, p> * z.difference[m]; }));
+}
+
+// An order may come from a table: one in which each sum takes the terms in turn, but begins with one of its own.
+template <std::size_t count>
+constexpr std::array<Terms, count> beginning_with(Terms begin, std::array<Terms, count> order) {
+    for (int Terms::*place : {&Terms::first, &Terms::second, &Terms::third, &Terms::fourth}) {
+        int i = 0;
+        while (order[i].*place != begin.*place) i++;
+        for (; i > 0; i--) order[i].*place = order[i - 1].*place;
+        order[0].*place = begin.*place;
+    }
+    return order;
+}
+
+template <int k, auto order, std::size_t... i, int p, class V>
+KVTG_INLINE auto cosines(const Mirrored<p, V>& z, std::index_sequence<i...>) {
+    return cosines<k, order[i]...>(z);
+}
+
+template <int k, auto order, std::size_t... i, int p, class V>
+KVTG_INLINE auto sines(const Mirrored<p, V>& z, std::index_sequence<i...>) {
+    return sines<k, order[i]...>(z);
 }
 
 }  // namespace kvtg

@@ -1,86 +1,114 @@
 #pragma once
 
-#include "common/mirrored.h"
 #include "common/kernel.h"
+#include "common/mirrored.h"
 #include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
-// Line f of the spectrum of t, times line -f of the kernel's. The sines are added in the order of n.
-template <int f, int... n, class V>
-KVTG_INLINE Complex<V> convolved_line_23(const Mirrored<11, V>& t) {
-    constexpr ComplexFactor cosine = Kernel<23, 5>::line(2 * f);
-    constexpr ComplexFactor sine = Kernel<23, 5>::line(2 * f - 11);
-    const Pair<double> re(cosine.re, sine.im), im(cosine.im, -sine.re);
-    const V a = cosines<f, 0, 2, 1, 5, 3, 4>(t), b = sines<f, n...>(t);
-    return Complex(re * a + im * b, im * a - re * b);
+// The middle line of a real spectrum is a plain sum, which then meets the kernel. In single precision it is rounded
+// before that; but where two transforms stand side by side, the second one goes on with the double sum.
+template <class T>
+KVTG_INLINE Pair<double> middle_line(Pair<T> rounded, Pair<double>) {
+    return rounded;
 }
-
-template <class V>
-struct Lines5 {
-    V line0;
-    Complex<V> line1, line2;
-};
+template <class T>
+KVTG_INLINE Four<double> middle_line(Four<T> rounded, Four<double> exact) {
+    return low_and_high(Four<double>(rounded), exact);
+}
 
 // The spectrum of v times that of a kernel, whose lines are given.
 template <class V>
-KVTG_INLINE Lines5<V> convolved_lines_5(const V (&v)[5], ComplexFactor k1, ComplexFactor k2) {
-    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
-    const V p1 = v[1] + v[4], p2 = v[2] + v[3], q1 = v[1] - v[4], q2 = v[2] - v[3];
-    const V a1 = v[0] + c1 * p1 + c2 * p2, b1 = s1 * q1 + s2 * q2;
-    const V a2 = v[0] + c2 * p1 + c1 * p2, b2 = s2 * q1 - s1 * q2;
-    return {p2 + (v[0] + p1),
-            Complex(k1.re * a1 + k1.im * b1, k1.im * a1 - k1.re * b1),
-            Complex(k2.re * a2 + k2.im * b2, k2.im * a2 - k2.re * b2)};
-}
+struct ConvolvedLines5 {
+    V line0;
+    Wide<V> exact_line0;
+    Complex<V> line1, line2;
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5, 2 x 11: the sums of
-// the inputs n and 23 - n give the real parts, their differences the imaginary parts, side by side.
+    KVTG_INLINE ConvolvedLines5(const V (&v)[5], ComplexFactor k1, ComplexFactor k2) {
+        constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+        const V p1 = v[1] + v[4], p2 = v[2] + v[3], q1 = v[1] - v[4], q2 = v[2] - v[3];
+        const V a1 = v[0] + c1 * p1 + c2 * p2, b1 = s1 * q1 + s2 * q2;
+        const V a2 = v[0] + c2 * p1 + c1 * p2, b2 = s2 * q1 - s1 * q2;
+        line0 = v[0] + p1 + p2, exact_line0 = Wide<V>(v[0]) + p1 + p2;
+        line1 = Complex(k1.re * a1 + k1.im * b1, k1.im * a1 - k1.re * b1);
+        line2 = Complex(k2.re * a2 + k2.im * b2, k2.im * a2 - k2.re * b2);
+    }
+};
+
+// A 23-point transform of real values, or of pairs: two transforms whose lines stand side by side.
+//
+// The lines but the first are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5, 2 x 11: the
+// sums of the inputs n and 23 - n give the real parts, their differences the imaginary parts, side by side.
+template <int root, class T>
+struct RealDft23 {
+    using V = decltype(sum_and_difference(T(), T()));
+
+    T line0;
+    V lines[11];
+    static constexpr int number(int q) { return root * powers<23, 18>[q] % 23; }  // of lines[q]
+
+    KVTG_INLINE explicit RealDft23(const T (&x)[23]) {
+        V t[11];
+        unroll<11>([&](auto r) {
+            constexpr int n = powers<23, 18>[r];
+            t[r] = sum_and_difference(x[n], x[23 - n]);
+        });
+        const Mirrored<11, V> mirrored(t);
+        const V sum = total<0, 2, 1, 5, 3, 4>(mirrored);
+        const Wide<V> line0_11 =
+            first_and_second(Wide<V>(sum), middle_line(sum, cosines<0, 0, 2, 1, 5, 3, 4>(mirrored)));
+        const V start = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5, root>::middle) * line0_11, x[0]);
+        line0 = sum.first() + x[0];
+
+        const Complex<V> line10 = convolved_line<10, 5, 2, 1, 3, 4>(mirrored);
+        const Complex<V> line9 = convolved_line<9, 3, 2, 1, 5, 4>(mirrored);
+        const Complex<V> line7 = convolved_line<7, 2, 1, 5, 3, 4>(mirrored);
+        const Complex<V> line3 = convolved_line<3, 1, 2, 5, 3, 4>(mirrored);
+        const Complex<V> line6 = convolved_line<6, 2, 1, 5, 3, 4>(mirrored);
+
+        // The 11-point transform back is a convolution too, 2 x 5: of the real parts and of the imaginary parts.
+        constexpr auto k = Kernel<11, 6>::line;
+        constexpr ComplexFactor k1 = k(1), k3 = k(3), k6 = k(6), k8 = k(8);
+        const ConvolvedLines5<V> even({line10.re, line9.re, line7.re, line3.re, line6.re}, k8, k6);
+        const ConvolvedLines5<V> odd({-line10.im, line9.im, -line7.im, line3.im, -line6.im}, {-k3.im, k3.re},
+                                     {-k1.im, k1.re});
+        const V p0 = start - 1.0 / 10 * even.line0;
+        const V p5 = Kernel<11, 6>::middle * middle_line(odd.line0, odd.exact_line0);
+
+        lines[0] = start + even.line0;
+        constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+        const auto back = [&](V y0, Complex<V> y1, Complex<V> y2, V a2, V& z0, V& z1, V& z2, V& z3, V& z4) {
+            const V a1 = y0 + c1 * y1.re + c2 * y2.re, b1 = s1 * y1.im + s2 * y2.im, b2 = s2 * y1.im - s1 * y2.im;
+            z0 = y0 + y1.re + y2.re, z1 = a1 + b1, z4 = a1 - b1, z2 = a2 + b2, z3 = a2 - b2;
+        };
+        const Complex<V> sum1 = even.line1 + odd.line1, sum2 = even.line2 + odd.line2;
+        back(p0 + p5, sum1, sum2, (p0 + p5) + c2 * sum1.re + c1 * sum2.re, lines[1], lines[9], lines[4], lines[3],
+             lines[5]);
+
+        // The imaginary parts add the last two products in the other order.
+        const Complex<V> difference1 = even.line1 - odd.line1, difference2 = even.line2 - odd.line2;
+        const auto u = c2 * difference1.re, v = c1 * difference2.re;
+        back(p0 - p5, difference1, difference2, (p0 - p5) + first_and_second(u, v) + first_and_second(v, u), lines[10],
+             lines[2], lines[7], lines[8], lines[6]);
+    }
+
+ private:
+    // Line f of the spectrum of t, times line -f of the kernel's. The sines are added in the order of n.
+    template <int f, int... n>
+    KVTG_INLINE static Complex<V> convolved_line(const Mirrored<11, V>& t) {
+        constexpr ComplexFactor cosine = Kernel<23, 5, root>::line(2 * f);
+        constexpr ComplexFactor sine = Kernel<23, 5, root>::line(2 * f - 11);
+        const Factors re(cosine.re, sine.im), im(cosine.im, -sine.re);
+        const V a = cosines<f, 0, 2, 1, 5, 3, 4>(t), b = sines<f, n...>(t);
+        return Complex(re * a + im * b, im * a - re * b);
+    }
+};
+
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_23(const T (&x)[23], Output&& X) {
-    using V = Pair<T>;
-    constexpr int order[11] = {1, 18, 2, 13, 4, 3, 8, 6, 16, 12, 9};
-    V t[11];
-    unroll<11>([&](auto r) { t[r] = sum_and_difference(x[order[r]], x[23 - order[r]]); });
-    const Mirrored<11, V> mirrored(t);
-    const V sum = total<0, 2, 1, 5, 3, 4>(mirrored);
-    const V line0 = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * sum, x[0]);
-
-    const Complex<V> line10 = convolved_line_23<10, 5, 2, 1, 3, 4>(mirrored);
-    const Complex<V> line9 = convolved_line_23<9, 3, 2, 1, 5, 4>(mirrored);
-    const Complex<V> line7 = convolved_line_23<7, 2, 1, 5, 3, 4>(mirrored);
-    const Complex<V> line3 = convolved_line_23<3, 1, 2, 5, 3, 4>(mirrored);
-    const Complex<V> line6 = convolved_line_23<6, 2, 1, 5, 3, 4>(mirrored);
-
-    // The 11-point transform back is a convolution too, 2 x 5: of the real parts and of the imaginary parts.
-    constexpr auto k = Kernel<11, 6>::line;
-    constexpr ComplexFactor k1 = k(1), k3 = k(3), k6 = k(6), k8 = k(8);
-    const auto even = convolved_lines_5<V>({line10.re, line9.re, line7.re, line3.re, line6.re}, k8, k6);
-    const auto odd = convolved_lines_5<V>({-line10.im.both, line9.im, -line7.im.both, line3.im, -line6.im.both},
-                                          {-k3.im, k3.re}, {-k1.im, k1.re});
-    const V p0 = line0 - 1.0 / 10 * even.line0, p5 = Kernel<11, 6>::middle * odd.line0;
-
-    V z[11] = {line0 + even.line0};
-    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
-    const auto back = [&](V y0, Complex<V> y1, Complex<V> y2, V a2, V& z0, V& z1, V& z2, V& z3, V& z4) {
-        const V a1 = y0 + c1 * y1.re + c2 * y2.re, b1 = s1 * y1.im + s2 * y2.im, b2 = s2 * y1.im - s1 * y2.im;
-        z0 = y0 + y1.re + y2.re, z1 = a1 + b1, z4 = a1 - b1, z2 = a2 + b2, z3 = a2 - b2;
-    };
-    const Complex<V> sum1 = even.line1 + odd.line1, sum2 = even.line2 + odd.line2;
-    back(p0 + p5, sum1, sum2, (p0 + p5) + c2 * sum1.re + c1 * sum2.re, z[1], z[9], z[4], z[3], z[5]);
-
-    // The imaginary parts add the last two products in the other order.
-    const Complex<V> difference1 = even.line1 - odd.line1, difference2 = even.line2 - odd.line2;
-    const Pair<double> u = c2 * difference1.re, v = c1 * difference2.re;
-    back(p0 - p5, difference1, difference2, (p0 - p5) + first_and_second(u, v) + first_and_second(v, u),
-         z[10], z[2], z[7], z[8], z[6]);
-
-    X.re(0) = sum.first() + x[0];
-    unroll<11>([&](auto q) {
-        constexpr int n = order[q];
-        if constexpr (n <= 11) write_line(X, n, z[q]);
-        else write_conjugate(X, 23 - n, z[q]);
-    });
+    const RealDft23<1, T> y(x);
+    X.re(0) = y.line0;
+    unroll<11>([&](auto q) { write_any_line<23>(X, y.number(q), y.lines[q]); });
 }
 
 }  // namespace kvtg

@@ -1,0 +1,70 @@
+#pragma once
+
+#include "common/mirrored.h"
+#include "dft_real_fwd/kernels.h"
+#include "dft_real_fwd/spectrum_output.h"
+
+namespace kvtg {
+
+// Two 21-point transforms of real values side by side, 3 x 7 without twiddle factors: the 7-point transforms first. One
+// line of each two that are conjugates is formed, and its imaginary part negated.
+template <class T>
+struct RealDft21 {
+    using V = Four<T>;
+
+    Pair<T> line0;
+    Complex<Pair<T>> line7;  // part by part, and as line[7]
+    V line[21];
+
+    // Lines 0 and 1 of the 7-point transforms take the input that stands alone first or last.
+    KVTG_INLINE RealDft21(const Pair<T> (&x)[21], bool first) {
+        Pair<T> y0[3];
+        V y1[3], y2[3], y3[3];
+        unroll<3>([&](auto g) {
+            const auto z = [&](int i) { return x[(7 * g + 3 * i) % 21]; };
+            V p[7];
+            unroll<6>([&](auto i) { p[i + 1] = sum_and_difference(z(i + 1), z(6 - i)); });
+            y0[g] = first ? z(0) + p[1].first() + p[2].first() + p[3].first() : (p[1] + p[2] + p[3]).first() + z(0);
+            y1[g] = first ? line_sums<1, 7, 0, 1, 2, 3>(z(0), p) : line_sums<1, 7, 1, 2, 3, 0>(z(0), p);
+            y2[g] = line_sums<2, 7, 0, 1, 2, 3>(z(0), p);
+            y3[g] = line_sums<3, 7, 0, 1, 2, 3>(z(0), p);
+        });
+        const auto across = real_dft3(y0[0], y0[1], y0[2]);
+        line0 = across.y0, line7 = across.y2, line[7] = interleaved(line7.re, line7.im);
+        across_lines<1>(y1);
+        across_lines<2>(y2);
+        across_lines<3>(y3);
+    }
+
+ private:
+    template <int k>
+    KVTG_INLINE void across_lines(const V (&y)[3]) {
+        const auto lines = dft3<Direction::Inverse>(y[0], y[1], y[2]);
+        unroll<3>([&](auto j) { line[at<3, 7>(j, k)] = lines[j]; });
+    }
+};
+
+// 2 x 21 without twiddle factors: the even lines are the sums of the two transforms' lines, the odd ones their
+// differences.
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_42(const T (&x)[42], Output&& X) {
+    using V = Four<T>;
+    Pair<T> z[21];
+    unroll<21>([&](auto n) { z[n] = {x[2 * n], x[(2 * n + 21) % 42]}; });
+    const RealDft21<T> y(z, false);
+    X.re(0) = y.line0.first() + y.line0.second();
+    X.re(21) = y.line0.first() - y.line0.second();
+
+    const auto write = [&](int n, int m) __attribute__((always_inline)) {
+        const V even = lows(y.line[n], y.line[m]), odd = highs(y.line[n], y.line[m]);
+        write_two_lines<42>(X, at<2, 21>(0, -n), at<2, 21>(0, -m), even + odd);
+        write_two_lines<42>(X, at<2, 21>(1, -n), at<2, 21>(1, -m), even - odd);
+    };
+    write(7, 15);
+    write(1, 8);
+    write(9, 16);
+    write(2, 3);
+    write(10, 17);
+}
+
+}  // namespace kvtg
