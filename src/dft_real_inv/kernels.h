@@ -26,6 +26,15 @@ struct SteppedLines {
     KVTG_INLINE double im_times(double s, int k) const {
         return mirrored(k) ? X.im_times(-s, N - number(k)) : X.im_times(s, number(k));
     }
+
+    // Lines j and k added and subtracted. Two imaginary parts that are negated add up before that: it decides the sign
+    // of a zero.
+    KVTG_INLINE auto sum(int j, int k) const {
+        return mirrored(j) && mirrored(k) ? conjugate(conjugate(line(j)) + conjugate(line(k))) : line(j) + line(k);
+    }
+    KVTG_INLINE auto difference(int j, int k) const {
+        return mirrored(j) && !mirrored(k) ? conjugate(conjugate(line(j)) - conjugate(line(k))) : line(j) - line(k);
+    }
 };
 
 // Outputs first, first + step, ... of N, as the outputs of a shorter length.
@@ -73,11 +82,36 @@ KVTG_INLINE void write_halves(Output y, const std::array<Pair<T>, p>& outputs) {
     });
 }
 
+// Lines k and k + N/2 side by side.
+template <int N, class T, class Input>
+KVTG_INLINE Complex<Pair<T>> opposite_lines(const Input& X, int k) {
+    const SteppedLines<N, Input> lines{X, k, N / 2};
+    const Pair<T> a = lines.line(0), b = lines.line(1);
+    return {firsts(a, b), seconds(a, b)};
+}
+
+// The last step of 2 x p without twiddle factors: output n is the sum, or for odd n the difference, of the outputs n % p
+// of two transforms, which are side by side.
+template <int p, class T, class Output>
+KVTG_INLINE void last_inverse_2(Output y, const std::array<Pair<T>, p>& outputs) {
+    write_all<2 * p>(y, [&](int n) __attribute__((always_inline)) {
+        const Pair<T> a = outputs[n % p], b = outputs[(n + 1) % p];
+        return plus_minus(firsts(a, b), seconds(a, b));
+    });
+}
+
 // The 3-point transform of a line and two others, which are given by their sum and their difference.
-template <class T>
-KVTG_INLINE std::array<Pair<T>, 3> complex_inverse_3(Pair<T> line, Pair<T> sum, Pair<T> difference) {
-    const Pair<T> c = line - 0.5 * sum, s = S<1, 3> * difference;
+template <class V>
+KVTG_INLINE std::array<V, 3> complex_inverse_3(V line, V sum, V difference) {
+    const V c = minus_half(line, sum), s = S<1, 3> * difference;
     return {line + sum, plus_i(c, s), minus_i(c, s)};
+}
+
+// The 3-point transform of lines k, k + N/3 and k + 2*N/3.
+template <int N, class T, class Input>
+KVTG_INLINE std::array<Pair<T>, 3> inverse_3(const Input& X, int k) {
+    const SteppedLines<N, Input> lines{X, k, N / 3};
+    return complex_inverse_3<Pair<T>>(lines.line(0), lines.sum(1, 2), lines.difference(1, 2));
 }
 
 // Outputs 0 and 1, and 2 and 3, of the 4-point transform of [line 0, line 2] and line 1.
@@ -131,6 +165,24 @@ KVTG_INLINE Pair<T> twiddled(Pair<T> line) {
     if (c > 0) return plus_i(c * z, s * z);
     const Pair<T> negated = s * exchanged(z) - c * conjugate(z);
     return -conjugate(negated);
+}
+
+// The last step of 3 x N/3: the 3-point transforms of a real line, a complex one and its conjugate, after the twiddle
+// factors exp(2*pi*i*k/N). V holds the values of all k side by side. The sine of the transforms is folded into the
+// twiddle factors. Where a cosine is negative, the cosine sum is formed negated: that decides the sign of a zero.
+template <int N, int... k, class V>
+KVTG_INLINE std::array<V, 3> last_inverse_3(V line0, V re, V im) {
+    using Constants = decltype(0.5 * re);
+    constexpr double h = S<1, 3>;
+    constexpr auto sign = [](double c) { return c < 0 ? -1.0 : 1.0; };
+    V cosines = re, sines = h * im;
+    if constexpr ((k || ...)) {
+        const Constants c(sign(C<k, N>) * C<k, N>...), s(sign(C<k, N>) * S<k, N>...);
+        cosines = Constants(sign(C<k, N>)...) * (c * re - s * im);
+        sines = Constants(h * S<k, N>...) * re + Constants(h * C<k, N>...) * im;
+    }
+    const V rest = minus_half(line0, cosines);
+    return {line0 + cosines, rest - sines, rest + sines};
 }
 
 // line * (re + i*im), and the same of the line's conjugate.
