@@ -4,9 +4,9 @@
 
 namespace kvtg {
 
-// 4 x 7 without twiddle factors: the 4-point transforms first, of the lines j, j + 7, j + 14 and j + 21 for every fourth
-// j. Of those, the first is real, and the last three are conjugates of others.
-template <class T, class Input, class Output>
+// 4 x 7 without twiddle factors: the 4-point transforms first, of the lines j, j + 7, j + 14 and j + 21 for every
+// fourth j. Of those, the first is real, and the last three are conjugates of others. One sine sum may take line 3 first.
+template <class T, bool line3_first = true, class Input, class Output>
 KVTG_INLINE void dft_real_inv_28(const Input& X, Output y) {
     const SteppedLines<28, Input> lines{X, 0, 1};
     Mirrored<7, Four<T>> Z;  // all four outputs side by side
@@ -21,7 +21,7 @@ KVTG_INLINE void dft_real_inv_28(const Input& X, Output y) {
     unroll<3>([&](auto i) {
         constexpr int k = i + 1;
         const Four<T> c = cosines<k, 0, 1, 2, 3>(Z);
-        const Four<T> s = k == 2 ? sines<k, 3, 1, 2>(Z) : sines<k, 1, 2, 3>(Z);
+        const Four<T> s = k == 2 && line3_first ? sines<k, 3, 1, 2>(Z) : sines<k, 1, 2, 3>(Z);
         outputs[k] = c - s;
         outputs[7 - k] = c + s;
     });
