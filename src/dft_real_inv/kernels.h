@@ -90,8 +90,8 @@ KVTG_INLINE Complex<Pair<T>> opposite_lines(const Input& X, int k) {
     return {firsts(a, b), seconds(a, b)};
 }
 
-// The last step of 2 x p without twiddle factors: output n is the sum, or for odd n the difference, of the outputs n % p
-// of two transforms, which are side by side.
+// The last step of 2 x p without twiddle factors: output n is the sum, or for odd n the difference, of the outputs
+// n % p of two transforms, which are side by side.
 template <int p, class T, class Output>
 KVTG_INLINE void last_inverse_2(Output y, const std::array<Pair<T>, p>& outputs) {
     write_all<2 * p>(y, [&](int n) __attribute__((always_inline)) {

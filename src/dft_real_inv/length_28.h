@@ -5,7 +5,8 @@
 namespace kvtg {
 
 // 4 x 7 without twiddle factors: the 4-point transforms first, of the lines j, j + 7, j + 14 and j + 21 for every
-// fourth j. Of those, the first is real, and the last three are conjugates of others. One sine sum may take line 3 first.
+// fourth j. Of those, the first is real, and the last three are conjugates of others. One sine sum may take line 3
+// first.
 template <class T, bool line3_first = true, class Input, class Output>
 KVTG_INLINE void dft_real_inv_28(const Input& X, Output y) {
     const SteppedLines<28, Input> lines{X, 0, 1};

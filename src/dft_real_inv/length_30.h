@@ -4,8 +4,8 @@
 
 namespace kvtg {
 
-// 3 x 5 x 2 without twiddle factors. Before the last step there are two transforms of length 15, of the even lines and of
-// the odd ones, side by side: lines k and k + 15 meet the same constants.
+// 3 x 5 x 2 without twiddle factors. Up to the last step there are two transforms of length 15, of the even lines and
+// of the odd ones, side by side: lines k and k + 15 meet the same constants.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_30(const Input& X, Output y) {
     using V = Pair<T>;
