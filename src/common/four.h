@@ -9,6 +9,8 @@ namespace kvtg {
 
 template <class T>
 struct Four;
+template <class T>
+Four(Pair<T>, Pair<T>) -> Four<T>;
 
 #ifdef __AVX__
 
@@ -136,8 +138,6 @@ struct Four {
     KVTG_INLINE Pair<T> high() const { return b; }
     KVTG_INLINE Pair<T> first() const { return firsts(a, b); }
 };
-template <class T>
-Four(Pair<T>, Pair<T>) -> Four<T>;
 
 template <class T, class U>
 KVTG_INLINE auto operator+(Four<T> x, Four<U> y) { return Four(x.a + y.a, x.b + y.b); }
@@ -199,6 +199,9 @@ KVTG_INLINE Four<T> sum_and_difference(Pair<T> a, Pair<T> b) { return interleave
 
 template <class T>
 KVTG_INLINE Four<T> sum_and_difference(Four<T> a) { return plus_minus(exchanged(a), a); }
+
+template <class T>
+KVTG_INLINE Four<T> difference_and_sum(Four<T> a) { return minus_plus(a, exchanged(a)); }
 
 // x added to the firsts of both pairs only.
 KVTG_INLINE Four<double> add_to_first(Four<double> a, Pair<double> x) { return a + interleaved(x, Pair(-0.0, -0.0)); }
