@@ -11,9 +11,9 @@ struct Convolution11 {
     V u0, u1, v1, u2, v2;
 };
 
-// The other outputs are line 0 plus a cyclic convolution of the lines in the order 1, 2, 4, 8, 5, ... of the powers of 2,
-// 2 x 5. V is a Pair, the real part of a line beside the imaginary part, or a Four for two transforms side by side. The
-// kernel has another root where the transform is a part of a longer one.
+// The other outputs are line 0 plus a cyclic convolution of the lines in the order 1, 2, 4, 8, 5, ... of the powers of
+// 2, 2 x 5. V is a Pair, the real part of a line beside the imaginary part, or a Four for two transforms side by side.
+// The kernel has another root where the transform is a part of a longer one.
 // The real parts give the even lines of the convolution's spectrum, the imaginary parts the odd ones; some lengths add
 // up the latter in double.
 template <int root, bool exact_total = false, class V>
@@ -51,8 +51,8 @@ struct Outputs11 {
     V pair[11];
 };
 
-// The way back: 2-point transforms, then two 5-point ones side by side. To do this for several convolutions after all of
-// them, not after each, keeps the processor busy.
+// The way back: 2-point transforms, then two 5-point ones side by side. Taking turns keeps the processor busy: first
+// the spectra of several convolutions, then their outputs.
 template <class V>
 KVTG_INLINE Outputs11<V> outputs_11(const Convolution11<V>& convolution) {
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
