@@ -220,4 +220,12 @@ KVTG_INLINE Four<double> i_times(double s, Four<double> a) {
     return Factors(-s, s) * exchanged(a);
 }
 
+// Four complex values side by side, each times a factor of its own.
+template <class T>
+KVTG_INLINE Complex<Four<double>> times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n,
+                                        Complex<Four<T>> z) {
+    const Four<double> re(k.re, l.re, m.re, n.re), im(k.im, l.im, m.im, n.im);
+    return {re * z.re - im * z.im, im * z.re + re * z.im};
+}
+
 }  // namespace kvtg
