@@ -36,9 +36,14 @@ KVTG_INLINE auto cosines(const Mirrored<p, V>& z) {
     return (... + cosine_term<k, n>(z));
 }
 
+template <int k, int n, int p, class V>
+KVTG_INLINE auto sine_term(const Mirrored<p, V>& z) {
+    return S<k * n, p> * z.difference[n];
+}
+
 template <int k, int... n, int p, class V>
 KVTG_INLINE auto sines(const Mirrored<p, V>& z) {
-    return (... + (S<k * n, p> * z.difference[n]));
+    return (... + sine_term<k, n>(z));
 }
 
 // The same for single values and for lines of a spectrum: of each n a pair of what meets the cosine and what meets the
@@ -76,7 +81,13 @@ KVTG_INLINE V total(const Mirrored<p, V>& z) {
 
 template <int k, Terms... n, int p, class V>
 KVTG_INLINE auto cosines(const Mirrored<p, V>& z) {
-    return (... + first_and_second(cosine_term<k, n.first>(z), cosine_term<k, n.second>(z)));
+    using Exact = decltype(1.0 * z.z0);
+    return (... + first_and_second(Exact(cosine_term<k, n.first>(z)), Exact(cosine_term<k, n.second>(z))));
+}
+
+template <int k, Terms... n, int p, class V>
+KVTG_INLINE auto sines(const Mirrored<p, V>& z) {
+    return (... + first_and_second(sine_term<k, n.first>(z), sine_term<k, n.second>(z)));
 }
 
 }  // namespace kvtg
