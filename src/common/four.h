@@ -11,6 +11,8 @@ template <class T>
 struct Four;
 template <class T>
 Four(Pair<T>, Pair<T>) -> Four<T>;
+template <class T>
+Four(T, T, T, T) -> Four<T>;
 
 #ifdef __AVX__
 
@@ -97,6 +99,10 @@ KVTG_INLINE Four<float> seconds(Four<float> a, Four<float> b) {
 // [a_0, b_0, a_1, b_1]
 KVTG_INLINE Four<double> interleaved(Pair<double> a, Pair<double> b) { return {firsts(a, b), seconds(a, b)}; }
 KVTG_INLINE Four<float> interleaved(Pair<float> a, Pair<float> b) { return _mm_unpacklo_ps(a.both, b.both); }
+KVTG_INLINE Four<double> interleaved(Four<double> ab) {
+    return _mm256_permute4x64_pd(ab.all, _MM_SHUFFLE(3, 1, 2, 0));
+}
+KVTG_INLINE Four<float> interleaved(Four<float> ab) { return _mm_permute_ps(ab.all, _MM_SHUFFLE(3, 1, 2, 0)); }
 KVTG_INLINE Four<double> negated(bool a, bool b, bool c, bool d, Four<double> x) {
     return _mm256_xor_pd(x.all, __m256d{a ? -0.0 : 0, b ? -0.0 : 0, c ? -0.0 : 0, d ? -0.0 : 0});
 }
@@ -173,6 +179,8 @@ KVTG_INLINE Four<T> seconds(Four<T> x, Four<T> y) { return {seconds(x.a, y.a), s
 template <class T>
 KVTG_INLINE Four<T> interleaved(Pair<T> x, Pair<T> y) { return {firsts(x, y), seconds(x, y)}; }
 template <class T>
+KVTG_INLINE Four<T> interleaved(Four<T> xy) { return interleaved(xy.a, xy.b); }
+template <class T>
 KVTG_INLINE Four<T> negated(bool a, bool b, bool c, bool d, Four<T> x) {
     return {negated(a, b, x.a), negated(c, d, x.b)};
 }
@@ -183,6 +191,9 @@ KVTG_INLINE std::array<Four<T>, 4> transposed(Four<T> x, Four<T> y, Four<T> z, F
 }
 
 #endif
+
+template <class T>
+KVTG_INLINE Four<T> twice(Pair<T> a) { return {a, a}; }
 
 // [a_0, b_1, c_2, d_3]
 template <class T>

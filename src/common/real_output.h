@@ -74,4 +74,14 @@ KVTG_INLINE void write_quarters(Output y, const std::array<Four<T>, q>& outputs)
     });
 }
 
+// The same for 5 x q. The outputs of the first transform, whose numbers are multiples of 5, stand alone.
+template <int q, class T, class Output>
+KVTG_INLINE void write_fifths(Output y, const std::array<T, q>& multiples, const std::array<Four<T>, q>& others) {
+    unroll<q>([&](auto i) {
+        constexpr int m = 5 * i, n = m + 1;
+        y[m] = multiples[m % q];
+        write_four(y, n, diagonal(others[n % q], others[(n + 1) % q], others[(n + 2) % q], others[(n + 3) % q]));
+    });
+}
+
 }  // namespace kvtg

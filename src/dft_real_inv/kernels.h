@@ -2,6 +2,7 @@
 #pragma once
 
 #include <array>
+#include <type_traits>
 
 #include "common/complex.h"
 #include "common/kernel.h"
@@ -23,6 +24,9 @@ struct SteppedLines {
     KVTG_INLINE auto re(int k) const { return mirrored(k) ? X.re(N - number(k)) : X.re(number(k)); }
     KVTG_INLINE auto im(int k) const { return mirrored(k) ? -X.im(N - number(k)) : X.im(number(k)); }
     KVTG_INLINE auto line(int k) const { return mirrored(k) ? conjugate(X.line(N - number(k))) : X.line(number(k)); }
+    KVTG_INLINE auto both(int j, int k) const {  // side by side
+        return X.both(mirrored(j) ? number(j) - N : number(j), mirrored(k) ? number(k) - N : number(k));
+    }
     KVTG_INLINE double im_times(double s, int k) const {
         return mirrored(k) ? X.im_times(-s, N - number(k)) : X.im_times(s, number(k));
     }
@@ -128,12 +132,43 @@ KVTG_INLINE Four<T> real_inverse_4(T line0, Pair<T> line1, T line2) {
     return {outputs[0], outputs[1]};
 }
 
-// All outputs of the 4-point transform of any lines, by their real and imaginary parts.
+// Four lines by their real and imaginary parts; and the same of two sets of lines that are side by side.
 template <class T>
-KVTG_INLINE Complex<Four<T>> inverse_4(Pair<T> line0, Pair<T> line1, Pair<T> line2, Pair<T> line3) {
+KVTG_INLINE Complex<Four<T>> parts(Pair<T> a, Pair<T> b, Pair<T> c, Pair<T> d) {
+    const Four<T> ac(a, c), bd(b, d);
+    return {firsts(ac, bd), seconds(ac, bd)};
+}
+template <class T>
+KVTG_INLINE std::array<Complex<Four<T>>, 2> parts(Four<T> a, Four<T> b, Four<T> c, Four<T> d) {
+    const auto [re0, im0, re1, im1] = transposed(a, b, c, d);
+    return {Complex(re0, im0), Complex(re1, im1)};
+}
+
+// All outputs of the 4-point transform of any lines, or of two such transforms.
+template <class V>
+KVTG_INLINE auto inverse_4(V line0, V line1, V line2, V line3) {
     const auto [y0, y1, y2, y3] = dft4<Direction::Inverse>(line0, line1, line2, line3);
-    const Four<T> even(y0, y2), odd(y1, y3);
-    return {firsts(even, odd), seconds(even, odd)};
+    return parts(y0, y1, y2, y3);
+}
+
+// The outputs of the 5-point transform of any lines. In the cosine sums of outputs 2 and 3, the lines 2 and 3 may come
+// before 1 and 4: `choose` gets the sums of either order.
+struct InOrder {
+    template <class V>
+    KVTG_INLINE V operator()(V in_order, V) const {
+        return in_order;
+    }
+};
+
+template <class V, class Choose = InOrder>
+KVTG_INLINE std::array<V, 5> inverse_5(V line0, V line1, V line2, V line3, V line4, Choose choose = {}) {
+    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+    const V sum1 = line1 + line4, sum2 = line2 + line3, difference1 = line1 - line4, difference2 = line2 - line3;
+    const V cosines1 = line0 + c1 * sum1 + c2 * sum2, sines1 = s1 * difference1 + s2 * difference2;
+    const V cosines2 = choose(V(line0 + c2 * sum1 + c1 * sum2), V(line0 + c1 * sum2 + c2 * sum1));
+    const V sines2 = s2 * difference1 - s1 * difference2;
+    return {line0 + sum1 + sum2, plus_i(cosines1, sines1), plus_i(cosines2, sines2), minus_i(cosines2, sines2),
+            minus_i(cosines1, sines1)};
 }
 
 // The last step of 4 x p without twiddle factors. Output n belongs to transform n % p: neighbours are the first output
@@ -168,11 +203,12 @@ KVTG_INLINE Pair<T> twiddled(Pair<T> line) {
 }
 
 // The last step of 3 x N/3: the 3-point transforms of a real line, a complex one and its conjugate, after the twiddle
-// factors exp(2*pi*i*k/N). V holds the values of all k side by side. The sine of the transforms is folded into the
-// twiddle factors. Where a cosine is negative, the cosine sum is formed negated: that decides the sign of a zero.
-template <int N, int... k, class V>
-KVTG_INLINE std::array<V, 3> last_inverse_3(V line0, V re, V im) {
-    using Constants = decltype(0.5 * re);
+// factors exp(2*pi*i*k/N). V holds the values of all k side by side, or several that have the same k. The sine of the
+// transforms is folded into the twiddle factors. Where a cosine is negative, the cosine sum is formed negated: that
+// decides the sign of a zero.
+template <int N, int... k, class V, class Im>
+KVTG_INLINE std::array<V, 3> last_inverse_3(V line0, V re, Im im) {
+    using Constants = std::conditional_t<sizeof...(k) == 1, double, decltype(0.5 * re)>;
     constexpr double h = S<1, 3>;
     constexpr auto sign = [](double c) { return c < 0 ? -1.0 : 1.0; };
     V cosines = re, sines = h * im;

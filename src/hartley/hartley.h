@@ -21,6 +21,10 @@ struct MirroredPairs {
     KVTG_INLINE T re(int n) const { return n == 0 || 2 * n == N ? x[n] : x[n] + x[N - n]; }
     KVTG_INLINE T im(int n) const { return x[N - n] - x[n]; }
     KVTG_INLINE Pair<T> line(int n) const { return sum_and_difference(x[N - n], x[n]); }
+    KVTG_INLINE Four<T> both(int j, int k) const {
+        const auto line_at = [&](int n) { return n < 0 ? conjugate(line(-n)) : line(n); };
+        return {line_at(j), line_at(k)};
+    }
     KVTG_INLINE double im_times(double s, int n) const { return s * im(n); }
 };
 
