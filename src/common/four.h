@@ -218,7 +218,9 @@ KVTG_INLINE Four<T> difference_and_sum(Four<T> a) { return minus_plus(a, exchang
 KVTG_INLINE Four<double> add_to_first(Four<double> a, Pair<double> x) { return a + interleaved(x, Pair(-0.0, -0.0)); }
 
 // The same constants for both pairs.
-KVTG_INLINE Four<double> operator*(Factors s, Four<double> a) { return Four<double>(s, s) * a; }
+KVTG_INLINE Four<double> operator*(Factors s, Four<double> a) {
+    return Four<double>(s.both[0], s.both[1], s.both[0], s.both[1]) * a;  // the compiler sees that it is one constant
+}
 
 template <Direction D = Direction::Forward, class T>
 KVTG_INLINE Four<T> plus_i(Four<T> a, Four<T> b) {

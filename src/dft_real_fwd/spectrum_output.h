@@ -78,20 +78,23 @@ KVTG_INLINE void write_any_line(Output& X, int n, Line line) {
     2 * n < N ? write_line(X, n, line) : write_conjugate(X, N - n, line);
 }
 
-// Lines n and m at once.
+// Lines n and m at once. If `positive`, no imaginary part is -0.
 template <int N, class Output, class Value>
-KVTG_INLINE void write_two_lines(Output& X, int n, int m, Four<Value> lines) {
-    write_any_line<N>(X, n, lines.low());
-    write_any_line<N>(X, m, lines.high());
+KVTG_INLINE void write_two_lines(Output& X, int n, int m, Four<Value> lines, bool positive = false) {
+    const auto write = [&](int n, Pair<Value> line) {
+        positive && 2 * n < N ? write_conjugate(X, n, conjugate(line)) : write_any_line<N>(X, n, line);
+    };
+    write(n, lines.low());
+    write(m, lines.high());
 }
 #ifdef __AVX__
 template <int N, Format F, class T, class Value>
-KVTG_INLINE void write_two_lines(SpectrumOutput<F, N, T> X, int n, int m, Four<Value> lines) {
+KVTG_INLINE void write_two_lines(SpectrumOutput<F, N, T> X, int n, int m, Four<Value> lines, bool positive = false) {
     const bool a = 2 * n > N, b = 2 * m > N;
-    const Value s = X.scale, zero = 0;
-    Four<Value> scaled = Four<Value>(s, a ? -s : s, s, b ? -s : s).all * lines.all;
-    if (a || b) scaled = scaled.all + Four<Value>(-zero, a ? zero : -zero, -zero, b ? zero : -zero).all;
-    store_pairs(X.dst + position_of_re<F, N>(a ? N - n : n), X.dst + position_of_re<F, N>(b ? N - m : m), scaled);
+    const Value s = X.scale, a0 = a || positive ? 0.0 : -0.0, b0 = b || positive ? 0.0 : -0.0;  // -0 changes nothing
+    const Four<Value> scaled = Four<Value>(s, a ? -s : s, s, b ? -s : s).all * lines.all;
+    store_pairs(X.dst + position_of_re<F, N>(a ? N - n : n), X.dst + position_of_re<F, N>(b ? N - m : m),
+                Four<T>(scaled + Four<Value>(-0.0, a0, -0.0, b0)));
 }
 #endif
 
