@@ -85,9 +85,9 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_19(const Input& X, Output y) {
     std::array<Pair<T>, 9> lines;
     unroll<9>([&](auto i) { lines[i] = X.line(i + 1); });
-    const auto [output0, others] = convolution_19(Pair<T>(X.re(0), -0.0), lines);
-    y[0] = output0.first();
-    unroll<9>([&](auto i) { write_pair(y, places_19[i], 19 - places_19[i], others[i]); });
+    const auto outputs = convolution_19(Pair<T>(X.re(0), -0.0), lines);
+    y[0] = outputs.output0.first();
+    unroll<9>([&](auto i) { write_pair(y, places_19[i], 19 - places_19[i], outputs.others[i]); });
 }
 
 }  // namespace kvtg

@@ -20,13 +20,12 @@ KVTG_INLINE void dft_real_inv_38(const Input& X, Output y) {
         const Four<double> rounded = 1.0 * W(a + b);
         return low_and_high(rounded, first_and_second(rounded, 1.0 * a + b));
     };
-    const auto [output0, others] =
-        convolution_19<2>(W(X.re(0) + X.re(19), -0.0, X.re(0) - X.re(19), -0.0), lines, total);
-    write_pair(y, 0, 19, Pair<T>(output0.low().first(), output0.high().first()));
+    const auto outputs = convolution_19<2>(W(X.re(0) + X.re(19), -0.0, X.re(0) - X.re(19), -0.0), lines, total);
+    write_pair(y, 0, 19, outputs.output0.first());
     unroll<9>([&](auto i) {
         constexpr int n = 2 * places_19[i];
-        write_pair(y, n, 38 - n, others[i].low());
-        write_pair(y, (n + 19) % 38, (57 - n) % 38, others[i].high());
+        write_pair(y, n, 38 - n, outputs.others[i].low());
+        write_pair(y, (n + 19) % 38, (57 - n) % 38, outputs.others[i].high());
     });
 }
 
