@@ -9,6 +9,10 @@ namespace kvtg {
 
 template <class T>
 struct Four;
+template <class T>
+Four(Pair<T>, Pair<T>) -> Four<T>;
+template <class T>
+Four(T, T, T, T) -> Four<T>;
 
 #ifdef __AVX__
 
@@ -95,9 +99,10 @@ KVTG_INLINE Four<float> seconds(Four<float> a, Four<float> b) {
 // [a_0, b_0, a_1, b_1]
 KVTG_INLINE Four<double> interleaved(Pair<double> a, Pair<double> b) { return {firsts(a, b), seconds(a, b)}; }
 KVTG_INLINE Four<float> interleaved(Pair<float> a, Pair<float> b) { return _mm_unpacklo_ps(a.both, b.both); }
-// [a_0, a_2, a_1, a_3]
-KVTG_INLINE Four<double> transposed(Four<double> a) { return _mm256_permute4x64_pd(a.all, _MM_SHUFFLE(3, 1, 2, 0)); }
-KVTG_INLINE Four<float> transposed(Four<float> a) { return _mm_permute_ps(a.all, _MM_SHUFFLE(3, 1, 2, 0)); }
+KVTG_INLINE Four<double> interleaved(Four<double> ab) {
+    return _mm256_permute4x64_pd(ab.all, _MM_SHUFFLE(3, 1, 2, 0));
+}
+KVTG_INLINE Four<float> interleaved(Four<float> ab) { return _mm_permute_ps(ab.all, _MM_SHUFFLE(3, 1, 2, 0)); }
 KVTG_INLINE Four<double> negated(bool a, bool b, bool c, bool d, Four<double> x) {
     return _mm256_xor_pd(x.all, __m256d{a ? -0.0 : 0, b ? -0.0 : 0, c ? -0.0 : 0, d ? -0.0 : 0});
 }
@@ -139,8 +144,6 @@ struct Four {
     KVTG_INLINE Pair<T> high() const { return b; }
     KVTG_INLINE Pair<T> first() const { return firsts(a, b); }
 };
-template <class T>
-Four(Pair<T>, Pair<T>) -> Four<T>;
 
 template <class T, class U>
 KVTG_INLINE auto operator+(Four<T> x, Four<U> y) { return Four(x.a + y.a, x.b + y.b); }
@@ -176,7 +179,7 @@ KVTG_INLINE Four<T> seconds(Four<T> x, Four<T> y) { return {seconds(x.a, y.a), s
 template <class T>
 KVTG_INLINE Four<T> interleaved(Pair<T> x, Pair<T> y) { return {firsts(x, y), seconds(x, y)}; }
 template <class T>
-KVTG_INLINE Four<T> transposed(Four<T> x) { return {firsts(x.a, x.b), seconds(x.a, x.b)}; }
+KVTG_INLINE Four<T> interleaved(Four<T> xy) { return interleaved(xy.a, xy.b); }
 template <class T>
 KVTG_INLINE Four<T> negated(bool a, bool b, bool c, bool d, Four<T> x) {
     return {negated(a, b, x.a), negated(c, d, x.b)};
@@ -188,6 +191,9 @@ KVTG_INLINE std::array<Four<T>, 4> transposed(Four<T> x, Four<T> y, Four<T> z, F
 }
 
 #endif
+
+template <class T>
+KVTG_INLINE Four<T> twice(Pair<T> a) { return {a, a}; }
 
 // [a_0, b_1, c_2, d_3]
 template <class T>
@@ -204,6 +210,9 @@ KVTG_INLINE Four<T> sum_and_difference(Pair<T> a, Pair<T> b) { return interleave
 
 template <class T>
 KVTG_INLINE Four<T> sum_and_difference(Four<T> a) { return plus_minus(exchanged(a), a); }
+
+template <class T>
+KVTG_INLINE Four<T> difference_and_sum(Four<T> a) { return minus_plus(a, exchanged(a)); }
 
 // x added to the firsts of both pairs only.
 KVTG_INLINE Four<double> add_to_first(Four<double> a, Pair<double> x) { return a + interleaved(x, Pair(-0.0, -0.0)); }
@@ -222,6 +231,14 @@ template <Direction D>
 KVTG_INLINE Four<double> i_times(double s, Four<double> a) {
     if (D == Direction::Inverse) s = -s;
     return Factors(-s, s) * exchanged(a);
+}
+
+// Four complex values side by side, each times a factor of its own.
+template <class T>
+KVTG_INLINE Complex<Four<double>> times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n,
+                                        Complex<Four<T>> z) {
+    const Four<double> re(k.re, l.re, m.re, n.re), im(k.im, l.im, m.im, n.im);
+    return {re * z.re - im * z.im, im * z.re + re * z.im};
 }
 
 }  // namespace kvtg

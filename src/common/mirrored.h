@@ -39,9 +39,14 @@ KVTG_INLINE auto cosines(const Mirrored<p, V>& z) {
     return (... + cosine_term<k, n>(z));
 }
 
+template <int k, int n, int p, class V>
+KVTG_INLINE auto sine_term(const Mirrored<p, V>& z) {
+    return S<k * n, p> * z.difference[n];
+}
+
 template <int k, int... n, int p, class V>
 KVTG_INLINE auto sines(const Mirrored<p, V>& z) {
-    return (... + (S<k * n, p> * z.difference[n]));
+    return (... + sine_term<k, n>(z));
 }
 
 // The same for single values and for lines of a spectrum: of each n a pair of what meets the cosine and what meets the

@@ -39,12 +39,16 @@ KVTG_INLINE void write_four(Output y, int n, Four<T> values) {
     write_pair(y, n, n + 1, values.low());
     write_pair(y, n + 2, n + 3, values.high());
 }
-KVTG_INLINE void write_four(RealOutput<float> y, int n, Four<float> values) {
-    _mm_storeu_ps(y.dst + n, _mm_set1_ps(y.scale) * _mm_movelh_ps(values.low().both, values.high().both));
-}
 #ifdef __AVX__
+KVTG_INLINE void write_four(RealOutput<float> y, int n, Four<float> values) {
+    _mm_storeu_ps(y.dst + n, scaled(y.scale, values).all);
+}
 KVTG_INLINE void write_four(RealOutput<double> y, int n, Four<double> values) {
-    _mm256_storeu_pd(y.dst + n, _mm256_set1_pd(y.scale) * values.all);
+    _mm256_storeu_pd(y.dst + n, scaled(y.scale, values).all);
+}
+#else
+KVTG_INLINE void write_four(RealOutput<float> y, int n, Four<float> values) {
+    _mm_storeu_ps(y.dst + n, _mm_set1_ps(y.scale) * _mm_movelh_ps(values.a.both, values.b.both));
 }
 #endif
 template <class Output, class T>
@@ -67,6 +71,16 @@ KVTG_INLINE void write_quarters(Output y, const std::array<Four<T>, q>& outputs)
     unroll<q>([&](auto i) {
         constexpr int n = 4 * i;
         write_four(y, n, diagonal(outputs[n % q], outputs[(n + 1) % q], outputs[(n + 2) % q], outputs[(n + 3) % q]));
+    });
+}
+
+// The same for 5 x q. The outputs of the first transform, whose numbers are multiples of 5, stand alone.
+template <int q, class T, class Output>
+KVTG_INLINE void write_fifths(Output y, const std::array<T, q>& multiples, const std::array<Four<T>, q>& others) {
+    unroll<q>([&](auto i) {
+        constexpr int m = 5 * i, n = m + 1;
+        y[m] = multiples[m % q];
+        write_four(y, n, diagonal(others[n % q], others[(n + 1) % q], others[(n + 2) % q], others[(n + 3) % q]));
     });
 }
 

@@ -110,12 +110,4 @@ KVTG_INLINE Complex<V> twiddled(W cosine, W sine, V re, V im) {
     return {cosine * re - sine * im, sine * re + cosine * im};
 }
 
-// Four lines side by side, each times a factor of its own.
-template <class T>
-KVTG_INLINE Complex<Four<double>> times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n,
-                                        Complex<Four<T>> z) {
-    const Four<double> re(k.re, l.re, m.re, n.re), im(k.im, l.im, m.im, n.im);
-    return {re * z.re - im * z.im, im * z.re + re * z.im};
-}
-
 }  // namespace kvtg

@@ -8,7 +8,7 @@ namespace kvtg {
 // The other lines are x_0 plus a cyclic convolution of the inputs in the order of the powers of 7. The way there is
 // 8 x 5 without twiddle factors, the 5-point transforms first. The even lines of the spectrum, times the kernel's, go
 // back 4 x 5 to the real parts of the result, the odd ones 8 x 5 with twiddle factors to the imaginary parts.
-template <class T, class Output>
+template <bool hartley = false, class T, class Output>
 KVTG_INLINE void dft_real_fwd_41(const T (&x)[41], Output&& X) {
     using P = Pair<T>;
     using V = Four<T>;
@@ -101,10 +101,13 @@ KVTG_INLINE void dft_real_fwd_41(const T (&x)[41], Output&& X) {
         const V line0 = interleaved(exchanged(minus_plus(y5, y15)),
                                     sum_and_difference(P(C<1, 8> * plus_minus(y5, y15))));
 
-        // The 5-point transforms side by side.
+        // The 5-point transforms side by side. One of them adds line 0 last in another sum too; in the Hartley transform
+        // two others do.
         const Four<double> z = line0, q1 = c2 * im1, q2 = c1 * im2;
         const V cosine1 = c1 * im1 + c2 * im2 + z, sine1 = s1 * re1 + s2 * re2;
-        const V cosine2 = diagonal(z, q2, z, z) + q1 + diagonal(q2, z, q2, q2), sine2 = s2 * re1 - s1 * re2;
+        const V cosine2 = hartley ? low_and_high(z, q2) + q1 + low_and_high(q2, z)
+                                  : diagonal(z, q2, z, z) + q1 + diagonal(q2, z, q2, q2);
+        const V sine2 = s2 * re1 - s1 * re2;
         imaginary[0] = im1 + im2 + line0;
         imaginary[1] = cosine1 + sine1, imaginary[4] = cosine1 - sine1;
         imaginary[2] = cosine2 + sine2, imaginary[3] = cosine2 - sine2;

@@ -58,7 +58,7 @@ KVTG_INLINE void dft_real_fwd_47(const T (&x)[47], Output&& X) {
     write_line(X, 1, start + sum.first());
     const auto write = [&](int u, V even_odd) __attribute__((always_inline)) {
         const auto line = [](int n) { return powers<47, 28>[powers<23, 5>[n]]; };
-        write_two_lines<47>(X, line(at<2, 11>(1, u)), line(at<2, 11>(0, u)), transposed(sum_and_difference(even_odd)));
+        write_two_lines<47>(X, line(at<2, 11>(1, u)), line(at<2, 11>(0, u)), interleaved(sum_and_difference(even_odd)));
     };
     write(0, total<Terms{0, 5}, Terms{1, 4}, Terms{2, 3}, Terms{3, 2}, Terms{4, 1}, Terms{5, 0}>(back));
     unroll<5>([&](auto i) {

@@ -2,6 +2,7 @@
 #pragma once
 
 #include <array>
+#include <type_traits>
 
 #include "common/complex.h"
 #include "common/kernel.h"
@@ -23,8 +24,20 @@ struct SteppedLines {
     KVTG_INLINE auto re(int k) const { return mirrored(k) ? X.re(N - number(k)) : X.re(number(k)); }
     KVTG_INLINE auto im(int k) const { return mirrored(k) ? -X.im(N - number(k)) : X.im(number(k)); }
     KVTG_INLINE auto line(int k) const { return mirrored(k) ? conjugate(X.line(N - number(k))) : X.line(number(k)); }
+    KVTG_INLINE auto both(int j, int k) const {  // side by side
+        return X.both(mirrored(j) ? number(j) - N : number(j), mirrored(k) ? number(k) - N : number(k));
+    }
     KVTG_INLINE double im_times(double s, int k) const {
         return mirrored(k) ? X.im_times(-s, N - number(k)) : X.im_times(s, number(k));
+    }
+
+    // Lines j and k added and subtracted. Two imaginary parts that are negated add up before that: it decides the sign
+    // of a zero.
+    KVTG_INLINE auto sum(int j, int k) const {
+        return mirrored(j) && mirrored(k) ? conjugate(conjugate(line(j)) + conjugate(line(k))) : line(j) + line(k);
+    }
+    KVTG_INLINE auto difference(int j, int k) const {
+        return mirrored(j) && !mirrored(k) ? conjugate(conjugate(line(j)) - conjugate(line(k))) : line(j) - line(k);
     }
 };
 
@@ -73,11 +86,36 @@ KVTG_INLINE void write_halves(Output y, const std::array<Pair<T>, p>& outputs) {
     });
 }
 
+// Lines k and k + N/2 side by side.
+template <int N, class T, class Input>
+KVTG_INLINE Complex<Pair<T>> opposite_lines(const Input& X, int k) {
+    const SteppedLines<N, Input> lines{X, k, N / 2};
+    const Pair<T> a = lines.line(0), b = lines.line(1);
+    return {firsts(a, b), seconds(a, b)};
+}
+
+// The last step of 2 x p without twiddle factors: output n is the sum, or for odd n the difference, of the outputs
+// n % p of two transforms, which are side by side.
+template <int p, class T, class Output>
+KVTG_INLINE void last_inverse_2(Output y, const std::array<Pair<T>, p>& outputs) {
+    write_all<2 * p>(y, [&](int n) __attribute__((always_inline)) {
+        const Pair<T> a = outputs[n % p], b = outputs[(n + 1) % p];
+        return plus_minus(firsts(a, b), seconds(a, b));
+    });
+}
+
 // The 3-point transform of a line and two others, which are given by their sum and their difference.
-template <class T>
-KVTG_INLINE std::array<Pair<T>, 3> complex_inverse_3(Pair<T> line, Pair<T> sum, Pair<T> difference) {
-    const Pair<T> c = line - 0.5 * sum, s = S<1, 3> * difference;
+template <class V>
+KVTG_INLINE std::array<V, 3> complex_inverse_3(V line, V sum, V difference) {
+    const V c = minus_half(line, sum), s = S<1, 3> * difference;
     return {line + sum, plus_i(c, s), minus_i(c, s)};
+}
+
+// The 3-point transform of lines k, k + N/3 and k + 2*N/3.
+template <int N, class T, class Input>
+KVTG_INLINE std::array<Pair<T>, 3> inverse_3(const Input& X, int k) {
+    const SteppedLines<N, Input> lines{X, k, N / 3};
+    return complex_inverse_3<Pair<T>>(lines.line(0), lines.sum(1, 2), lines.difference(1, 2));
 }
 
 // Outputs 0 and 1, and 2 and 3, of the 4-point transform of [line 0, line 2] and line 1.
@@ -94,12 +132,43 @@ KVTG_INLINE Four<T> real_inverse_4(T line0, Pair<T> line1, T line2) {
     return {outputs[0], outputs[1]};
 }
 
-// All outputs of the 4-point transform of any lines, by their real and imaginary parts.
+// Four lines by their real and imaginary parts; and the same of two sets of lines that are side by side.
 template <class T>
-KVTG_INLINE Complex<Four<T>> inverse_4(Pair<T> line0, Pair<T> line1, Pair<T> line2, Pair<T> line3) {
+KVTG_INLINE Complex<Four<T>> parts(Pair<T> a, Pair<T> b, Pair<T> c, Pair<T> d) {
+    const Four<T> ac(a, c), bd(b, d);
+    return {firsts(ac, bd), seconds(ac, bd)};
+}
+template <class T>
+KVTG_INLINE std::array<Complex<Four<T>>, 2> parts(Four<T> a, Four<T> b, Four<T> c, Four<T> d) {
+    const auto [re0, im0, re1, im1] = transposed(a, b, c, d);
+    return {Complex(re0, im0), Complex(re1, im1)};
+}
+
+// All outputs of the 4-point transform of any lines, or of two such transforms.
+template <class V>
+KVTG_INLINE auto inverse_4(V line0, V line1, V line2, V line3) {
     const auto [y0, y1, y2, y3] = dft4<Direction::Inverse>(line0, line1, line2, line3);
-    const Four<T> even(y0, y2), odd(y1, y3);
-    return {firsts(even, odd), seconds(even, odd)};
+    return parts(y0, y1, y2, y3);
+}
+
+// The outputs of the 5-point transform of any lines. In the cosine sums of outputs 2 and 3, the lines 2 and 3 may come
+// before 1 and 4: `choose` gets the sums of either order.
+struct InOrder {
+    template <class V>
+    KVTG_INLINE V operator()(V in_order, V) const {
+        return in_order;
+    }
+};
+
+template <class V, class Choose = InOrder>
+KVTG_INLINE std::array<V, 5> inverse_5(V line0, V line1, V line2, V line3, V line4, Choose choose = {}) {
+    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+    const V sum1 = line1 + line4, sum2 = line2 + line3, difference1 = line1 - line4, difference2 = line2 - line3;
+    const V cosines1 = line0 + c1 * sum1 + c2 * sum2, sines1 = s1 * difference1 + s2 * difference2;
+    const V cosines2 = choose(V(line0 + c2 * sum1 + c1 * sum2), V(line0 + c1 * sum2 + c2 * sum1));
+    const V sines2 = s2 * difference1 - s1 * difference2;
+    return {line0 + sum1 + sum2, plus_i(cosines1, sines1), plus_i(cosines2, sines2), minus_i(cosines2, sines2),
+            minus_i(cosines1, sines1)};
 }
 
 // The last step of 4 x p without twiddle factors. Output n belongs to transform n % p: neighbours are the first output
@@ -131,6 +200,25 @@ KVTG_INLINE Pair<T> twiddled(Pair<T> line) {
     if (c > 0) return plus_i(c * z, s * z);
     const Pair<T> negated = s * exchanged(z) - c * conjugate(z);
     return -conjugate(negated);
+}
+
+// The last step of 3 x N/3: the 3-point transforms of a real line, a complex one and its conjugate, after the twiddle
+// factors exp(2*pi*i*k/N). V holds the values of all k side by side, or several that have the same k. The sine of the
+// transforms is folded into the twiddle factors. Where a cosine is negative, the cosine sum is formed negated: that
+// decides the sign of a zero.
+template <int N, int... k, class V, class Im>
+KVTG_INLINE std::array<V, 3> last_inverse_3(V line0, V re, Im im) {
+    using Constants = std::conditional_t<sizeof...(k) == 1, double, decltype(0.5 * re)>;
+    constexpr double h = S<1, 3>;
+    constexpr auto sign = [](double c) { return c < 0 ? -1.0 : 1.0; };
+    V cosines = re, sines = h * im;
+    if constexpr ((k || ...)) {
+        const Constants c(sign(C<k, N>) * C<k, N>...), s(sign(C<k, N>) * S<k, N>...);
+        cosines = Constants(sign(C<k, N>)...) * (c * re - s * im);
+        sines = Constants(h * S<k, N>...) * re + Constants(h * C<k, N>...) * im;
+    }
+    const V rest = minus_half(line0, cosines);
+    return {line0 + cosines, rest - sines, rest + sines};
 }
 
 // line * (re + i*im), and the same of the line's conjugate.

@@ -5,25 +5,30 @@
 
 namespace kvtg {
 
+// The outputs, in pairs where they come from equal steps.
+template <class T>
+struct Outputs9 {
+    T y0;
+    Pair<T> y36;
+    std::array<Pair<T>, 3> y12_45_78;
+};
+
 // 3 x 3: a 3-point transform of every third line, twiddle factors, then 3-point transforms across them.
-template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_9(const Input& X, Output y) {
+template <class T, class Input>
+KVTG_INLINE Outputs9<T> inverse_9(const Input& X) {
     T a[3];
     dft_real_inv_3<T>(SteppedLines<9, Input>{X, 0, 3}, a);
-    const Pair<T> line4 = X.line(4), line7 = conjugate(X.line(2));
-    const auto b = complex_inverse_3(X.line(1), line4 + line7, line4 - line7);
-    y[0] = a[0] + b[0].first();
-    write_mirrored<3, 9, T>(y, add_to_first(CS<1, 3>() * b[0], a[0]));
+    const auto b = inverse_3<9, T>(X, 1);
+    return {a[0] + b[0].first(), difference_and_sum(Pair<T>(add_to_first(CS<1, 3>() * b[0], a[0]))),
+            last_inverse_3<9, 1, 2>(Pair(a[1], a[2]), firsts(b[1], b[2]), seconds(b[1], b[2]))};
+}
 
-    // The other two groups side by side, with the last stage's sine h folded into the twiddle factors.
-    constexpr double h = S<1, 3>;
-    const Pair<double> re = firsts(b[2], b[1]), im = seconds(b[2], b[1]);
-    const Pair<T> cosines = Factors(C<2, 9>, C<1, 9>) * re - Factors(S<2, 9>, S<1, 9>) * im;
-    const Pair<T> sines = Factors(h * S<2, 9>, h * S<1, 9>) * re + Factors(h * C<2, 9>, h * C<1, 9>) * im;
-    const Pair<T> line0s = Pair(a[2], a[1]), c = line0s - 0.5 * cosines;
-    write_pair(y, 2, 1, line0s + cosines);
-    write_pair(y, 5, 4, c - sines);
-    write_pair(y, 8, 7, c + sines);
+template <class T, class Input, class Output>
+KVTG_INLINE void dft_real_inv_9(const Input& X, Output y) {
+    const Outputs9<T> outputs = inverse_9<T>(X);
+    y[0] = outputs.y0;
+    write_pair(y, 3, 6, outputs.y36);
+    unroll<3>([&](auto i) { write_pair(y, 3 * i + 1, 3 * i + 2, outputs.y12_45_78[i]); });
 }
 
 }  // namespace kvtg

@@ -5,58 +5,63 @@
 namespace kvtg {
 
 // Output 0, and the spectrum of the convolution that gives the others.
-template <class T>
+template <class V>
 struct Convolution11 {
-    T output0;
-    Pair<T> u0, u1, v1, u2, v2;
+    decltype(V().first()) output0;
+    V u0, u1, v1, u2, v2;
 };
 
-// The other outputs are X_0 plus a cyclic convolution of the lines in the order 1, 2, 4, 8, 5, ... of the powers of 2,
-// 2 x 5. The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by side. The kernel has
-// another root where the transform is a part of a longer one. Total is the type in which the imaginary parts are added up.
-template <int root, class T, class Total = T, class Input>
-KVTG_INLINE Convolution11<T> convolution_11(const Input& X) {
-    using V = Pair<T>;
+// The other outputs are line 0 plus a cyclic convolution of the lines in the order 1, 2, 4, 8, 5, ... of the powers of
+// 2, 2 x 5. V is a Pair, the real part of a line beside the imaginary part, or a Four for two transforms side by side.
+// The kernel has another root where the transform is a part of a longer one.
+// The real parts give the even lines of the convolution's spectrum, the imaginary parts the odd ones; some lengths add
+// up the latter in double.
+template <int root, bool exact_total = false, class V>
+KVTG_INLINE Convolution11<V> convolution_11(decltype(V().first()) line0, const std::array<V, 5>& lines) {
+    using Exact = decltype(1.0 * V());
+    const auto [line1, line2, line3, line4, line5] = lines;
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     constexpr auto k = Kernel<11, 2, root>::line;
     constexpr ComplexFactor k2 = k(2), k3 = k(3), k4 = k(4), k9 = k(9);
 
     // The spectrum: a line is a + i*b.
-    const V line1 = X.line(1), line2 = X.line(2), line3 = X.line(3), line4 = X.line(4), line5 = X.line(5);
     const V p1 = plus_minus(line5, line2), p2 = line3 + line4, q1 = minus_plus(line2, line5), q2 = line3 - line4;
     const V a1 = line1 + c1 * p1 + c2 * p2, b1 = s1 * q1 + Factors(-s2, s2) * q2;
     const V a2 = line1 + c2 * p1 + c1 * p2, b2 = Factors(s2, -s2) * q1 + s1 * q2;
     const V total = p2 + (line1 + p1);
-    const Pair<double> im_total = Pair<Total>(p2) + (Pair<Total>(line1) + p1);
+    const Exact im_total = exact_total ? Exact(p2) + (Exact(line1) + p1) : Exact(total);
+    const Exact totals = first_and_second(Exact(total), im_total);
 
     // Times the kernel's.
-    const Pair<double> totals = first_and_second(Pair<double>(total), im_total);
-    const V u0 = add_to_first(Factors(-1.0 / 10, -Kernel<11, 2, root>::middle) * totals, X.re(0));
+    const V u0 = add_to_first(Factors(-1.0 / 10, -Kernel<11, 2, root>::middle) * totals, line0);
     const V u1 = Factors(k2.re, k3.im) * a1 + Factors(k2.im, -k3.re) * b1;
     const V v1 = Factors(k2.re, -k3.im) * b1 - Factors(k2.im, k3.re) * a1;
     const V u2 = Factors(k4.re, k9.im) * a2 + Factors(k4.im, -k9.re) * b2;
     const V v2 = Factors(k4.re, k9.im) * b2 - Factors(k4.im, -k9.re) * a2;
-    return {total.first() + X.re(0), u0, u1, v1, u2, v2};
+    return {total.first() + line0, u0, u1, v1, u2, v2};
 }
 
-// Outputs 2, 6, 7, 8 and 10, each beside output 11-n, at the places n; output 0 is alone.
-template <class T>
+// Outputs 2, 6, 7, 8 and 10, each beside output 11-n, at the places n; output 0 is alone. With another root the place n
+// holds output root * n.
+inline constexpr int places_11[] = {2, 6, 7, 8, 10};
+
+template <class V>
 struct Outputs11 {
-    T output0;
-    Pair<T> pair[11];
+    decltype(V().first()) output0;
+    V pair[11];
 };
 
-// The way back: 2-point transforms, then two 5-point ones side by side.
-template <class T>
-KVTG_INLINE Outputs11<T> outputs_11(const Convolution11<T>& convolution) {
-    using V = Pair<T>;
+// The way back: 2-point transforms, then two 5-point ones side by side. Taking turns keeps the processor busy: first
+// the spectra of several convolutions, then their outputs.
+template <class V>
+KVTG_INLINE Outputs11<V> outputs_11(const Convolution11<V>& convolution) {
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     const auto [output0, u0, u1, v1, u2, v2] = convolution;
     const V z0 = difference_and_sum(u0), z1 = difference_and_sum(u1), z2 = difference_and_sum(u2);
     const V w1 = difference_and_sum(v1), w2 = difference_and_sum(v2);
     const V g1 = z0 + c1 * z1 + c2 * z2, h1 = s1 * w1 + s2 * w2;
     const V g2 = z0 + c2 * z1 + c1 * z2, h2 = s1 * w2 - s2 * w1;
-    Outputs11<T> y;
+    Outputs11<V> y;
     y.output0 = output0;
     y.pair[10] = z0 + z1 + z2;
     y.pair[6] = g1 + h1;
@@ -66,11 +71,16 @@ KVTG_INLINE Outputs11<T> outputs_11(const Convolution11<T>& convolution) {
     return y;
 }
 
+template <class T, class Input>
+KVTG_INLINE std::array<Pair<T>, 5> lines_1_to_5(const Input& X) {
+    return {X.line(1), X.line(2), X.line(3), X.line(4), X.line(5)};
+}
+
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_11(const Input& X, Output y) {
-    const Outputs11<T> outputs = outputs_11(convolution_11<1, T>(X));
+    const auto outputs = outputs_11(convolution_11<1>(X.re(0), lines_1_to_5<T>(X)));
     y[0] = outputs.output0;
-    for (int n : {2, 6, 7, 8, 10}) write_pair(y, n, 11 - n, outputs.pair[n]);
+    for (int n : places_11) write_pair(y, n, 11 - n, outputs.pair[n]);
 }
 
 }  // namespace kvtg

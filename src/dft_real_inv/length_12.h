@@ -9,11 +9,9 @@ namespace kvtg {
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_12(const Input& X, Output y) {
     const SteppedLines<12, Input> a{X, 0, 4}, c{X, 6, 4};
-    const Pair<T> line0(a.re(0), c.re(0)), re(a.re(1), c.re(1)), cosines = line0 - 0.5 * re;
+    const Pair<T> line0(a.re(0), c.re(0)), re(a.re(1), c.re(1)), cosines = minus_half(line0, re);
     const Pair<T> sines = Pair(a.im_times(S<1, 3>, 1), c.im_times(S<1, 3>, 1));
-    const Pair<T> line5 = X.line(5), line1 = X.line(1);
-    const auto b = complex_inverse_3(X.line(3), conjugate(line5 + line1), conjugate(line5) - conjugate(line1));
-    last_inverse_4<3, T>({line0 + re, cosines - sines, cosines + sines}, b, y);
+    last_inverse_4<3, T>({line0 + re, cosines - sines, cosines + sines}, inverse_3<12, T>(X, 3), y);
 }
 
 }  // namespace kvtg

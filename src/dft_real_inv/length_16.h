@@ -5,24 +5,39 @@
 
 namespace kvtg {
 
-// Outputs half a length apart are the sum and the difference of what the even and what the odd lines give.
-template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_16(const Input& X, Output y) {
-    const auto even = inverse_8<T>(SteppedLines<16, Input>{X, 0, 2});
+// Outputs half a length apart are the sum and the difference of what the even and what the odd lines give. The odd
+// lines give complex values: the real part of the n-th belongs to output n, the negated imaginary part to output
+// n + N/4. Neighbouring outputs are in pairs.
+template <int N, class T>
+KVTG_INLINE std::array<Pair<T>, N / 2> join_halves(const std::array<Pair<T>, N / 4>& even,
+                                                   const Pair<T> (&odd)[N / 4]) {
+    std::array<Pair<T>, N / 2> outputs;
+    unroll<N / 8>([&](auto i) {
+        const Pair<T> re = firsts(odd[2 * i], odd[2 * i + 1]), im = seconds(odd[2 * i], odd[2 * i + 1]);
+        outputs[i] = even[i] + re;
+        outputs[i + N / 8] = even[i + N / 8] - im;
+        outputs[i + N / 4] = even[i] - re;
+        outputs[i + 3 * N / 8] = even[i + N / 8] + im;
+    });
+    return outputs;
+}
 
-    // The 4-point transform of the odd lines, turned by j/16. Its parts hold the outputs j and, negated, j + 4.
+template <class T, class Input>
+KVTG_INLINE std::array<Pair<T>, 8> inverse_16(const Input& X) {
+    // The 4-point transform of the odd lines, turned by j/16.
     const Pair<T> line1 = X.line(1), line5 = X.line(5), line9 = conjugate(X.line(7)), line13 = conjugate(X.line(3));
     const Pair<T> sum1 = line1 + line9, difference1 = line1 - line9;
     const Pair<T> sum5 = line5 + line13, difference5 = line5 - line13;
     const Pair<T> u = C<1, 8> * (sum1 - sum5);  // rounded on its own
     const Pair<T> odd[4] = {sum1 + sum5, twiddled<1, 16>(plus_i(difference1, difference5)), plus_i(u, u),
                             twiddled<3, 16>(minus_i(difference1, difference5))};
-    const Pair<T> re01 = firsts(odd[0], odd[1]), im01 = seconds(odd[0], odd[1]);
-    const Pair<T> re23 = firsts(odd[2], odd[3]), im23 = seconds(odd[2], odd[3]);
-    write_four(y, 0, even[0] + re01, even[1] + re23);
-    write_four(y, 4, even[2] - im01, even[3] - im23);
-    write_four(y, 8, even[0] - re01, even[1] - re23);
-    write_four(y, 12, even[2] + im01, even[3] + im23);
+    return join_halves<16, T>(inverse_8<T>(SteppedLines<16, Input>{X, 0, 2}), odd);
+}
+
+template <class T, class Input, class Output>
+KVTG_INLINE void dft_real_inv_16(const Input& X, Output y) {
+    const auto outputs = inverse_16<T>(X);
+    write_all<16>(y, [&](int n) __attribute__((always_inline)) { return outputs[n / 2]; });
 }
 
 }  // namespace kvtg

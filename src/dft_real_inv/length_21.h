@@ -10,12 +10,7 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_21(const Input& X, Output y) {
     T a[3];
     dft_real_inv_3<T>(SteppedLines<21, Input>{X, 0, 7}, a);
-    const Pair<T> line10 = X.line(10), line4 = X.line(4), line8 = X.line(8), line1 = X.line(1);
-    const Pair<T> line5 = X.line(5), line2 = X.line(2);
-    const auto b = complex_inverse_3(X.line(3), line10 + conjugate(line4), line10 - conjugate(line4));
-    const auto c = complex_inverse_3(X.line(6), conjugate(line8 + line1), conjugate(line8) - conjugate(line1));
-    const auto d = complex_inverse_3(X.line(9), line2 + conjugate(line5), conjugate(line5 - conjugate(line2)));
-
+    const auto b = inverse_3<21, T>(X, 3), c = inverse_3<21, T>(X, 6), d = inverse_3<21, T>(X, 9);
     unroll<3>([&](auto j) {
         const SteppedOutputs<21, Output> outputs{y, 7 * j, 15};
         outputs[0] = a[j] + b[j].first() + c[j].first() + d[j].first();

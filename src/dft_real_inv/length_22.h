@@ -10,10 +10,11 @@ namespace kvtg {
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_22(const Input& X, Output y) {
     // The imaginary parts of the odd lines are added up in double, only from Pack in the precision of the elements.
-    using Total = std::conditional_t<Input::format == Format::Pack, T, double>;
-    const auto even_lines = convolution_11<9, T>(SteppedLines<22, Input>{X, 0, 2});
-    const auto odd_lines = convolution_11<9, T, Total>(SteppedLines<22, Input>{X, 11, 2});
-    const auto even = outputs_11(even_lines), odd = outputs_11(odd_lines);  // taking turns keeps the processor busy
+    constexpr bool exact_total = Input::format != Format::Pack;
+    const SteppedLines<22, Input> a{X, 0, 2}, b{X, 11, 2};
+    const auto even_lines = convolution_11<9>(a.re(0), lines_1_to_5<T>(a));
+    const auto odd_lines = convolution_11<9, exact_total>(b.re(0), lines_1_to_5<T>(b));
+    const auto even = outputs_11(even_lines), odd = outputs_11(odd_lines);
 
     y[0] = even.output0 + odd.output0;
     y[11] = even.output0 - odd.output0;

@@ -32,7 +32,7 @@ KVTG_INLINE void dft_real_inv_24(const Input& X, Output y) {
     std::array<Pair<T>, 3> outputs[4];
     unroll<4>([&](auto i) {
         const Pair<T> re = firsts(b[2 * i], b[2 * i + 1]), im = seconds(b[2 * i], b[2 * i + 1]);
-        const Pair<T> cosines = a[i] - 0.5 * re, sines = S<1, 3> * im;
+        const Pair<T> cosines = minus_half(a[i], re), sines = S<1, 3> * im;
         outputs[i] = {a[i] + re, cosines - sines, cosines + sines};
     });
     write_all<24>(y, [&](int n) __attribute__((always_inline)) {

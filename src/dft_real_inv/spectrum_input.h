@@ -7,7 +7,7 @@
 #pragma once
 
 #include "common/half_spectrum.h"
-#include "common/pair.h"
+#include "common/four.h"
 
 namespace kvtg {
 
@@ -31,6 +31,12 @@ struct SpectrumInput {
     KVTG_INLINE T re(int k) const { return k == 0 || 2 * k == N ? R[k] : 2 * R[k]; }
     KVTG_INLINE T im(int k) const { return 2 * I[k]; }
     KVTG_INLINE Pair<T> line(int k) const { return R_I[k] + R_I[k]; }
+
+    // Lines j and k side by side. That of a negative number is the conjugate.
+    KVTG_INLINE Four<T> both(int j, int k) const {
+        const Four<T> halves(R_I[j < 0 ? -j : j], R_I[k < 0 ? -k : k]);
+        return negated(false, j < 0, false, k < 0, halves + halves);
+    }
 
     // s * im(k), but without a doubled value that could overflow.
     KVTG_INLINE double im_times(double s, int k) const { return 2 * s * I[k]; }

@@ -2,8 +2,9 @@
 // the forward one.
 #pragma once
 
-#define KVTG_HARTLEY_IS_FORWARD(N) \
-    (N == 3 || N == 4 || N == 6 || N == 8 || N == 9 || N == 16 || N == 19 || N == 24 || N == 26)
+#define KVTG_HARTLEY_IS_FORWARD(N)                                                                 \
+    (N == 3 || N == 4 || N == 6 || N == 8 || N == 9 || N == 16 || N == 19 || N == 24 || N == 26 || \
+     N == 38 || N == 39)
 
 #include "common/half_spectrum.h"
 #include "common/real_output.h"
@@ -21,6 +22,10 @@ struct MirroredPairs {
     KVTG_INLINE T re(int n) const { return n == 0 || 2 * n == N ? x[n] : x[n] + x[N - n]; }
     KVTG_INLINE T im(int n) const { return x[N - n] - x[n]; }
     KVTG_INLINE Pair<T> line(int n) const { return sum_and_difference(x[N - n], x[n]); }
+    KVTG_INLINE Four<T> both(int j, int k) const {
+        const auto line_at = [&](int n) { return n < 0 ? conjugate(line(-n)) : line(n); };
+        return {line_at(j), line_at(k)};
+    }
     KVTG_INLINE double im_times(double s, int n) const { return s * im(n); }
 };
 

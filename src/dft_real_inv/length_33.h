@@ -1,0 +1,33 @@
+#pragma once
+
+#include "dft_real_inv/length_03.h"
+#include "dft_real_inv/length_11.h"
+
+namespace kvtg {
+
+// 3 x 11 without twiddle factors: the 3-point transforms first. Two of the 11-point ones are done side by side.
+template <class T, class Input, class Output>
+KVTG_INLINE void dft_real_inv_33(const Input& X, Output y) {
+    T line0[3];
+    dft_real_inv_3<T>(SteppedLines<33, Input>{X, 0, 11}, line0);
+    std::array<Pair<T>, 5> lines;
+    std::array<Four<T>, 5> lines12;
+    unroll<5>([&](auto i) {
+        const auto b = inverse_3<33, T>(X, 3 * (i + 1));
+        lines[i] = b[0], lines12[i] = Four<T>(b[1], b[2]);
+    });
+    const auto convolution0 = convolution_11<3>(line0[0], lines);
+    const auto convolution12 = convolution_11<3>(Pair(line0[1], line0[2]), lines12);
+    const auto y0 = outputs_11(convolution0), y12 = outputs_11(convolution12);
+
+    y[at<3, 11>(0, 0)] = y0.output0;
+    write_pair(y, at<3, 11>(1, 0), at<3, 11>(2, 0), y12.output0);
+    unroll<5>([&](auto i) {
+        constexpr int place = places_11[i], n = 3 * place % 11, m = 11 - n;
+        write_pair(y, at<3, 11>(0, n), at<3, 11>(0, m), y0.pair[place]);
+        write_pair(y, at<3, 11>(1, n), at<3, 11>(1, m), y12.pair[place].low());
+        write_pair(y, at<3, 11>(2, n), at<3, 11>(2, m), y12.pair[place].high());
+    });
+}
+
+}  // namespace kvtg
