@@ -50,7 +50,10 @@ enum {
     F(7, __VA_ARGS__) F(8, __VA_ARGS__) F(9, __VA_ARGS__) F(10, __VA_ARGS__) F(11, __VA_ARGS__)    \
     F(12, __VA_ARGS__) F(13, __VA_ARGS__) F(14, __VA_ARGS__) F(15, __VA_ARGS__) F(16, __VA_ARGS__) \
     F(17, __VA_ARGS__) F(18, __VA_ARGS__) F(19, __VA_ARGS__) F(20, __VA_ARGS__) F(21, __VA_ARGS__) \
-    F(22, __VA_ARGS__) F(23, __VA_ARGS__) F(24, __VA_ARGS__) F(25, __VA_ARGS__) F(26, __VA_ARGS__)
+    F(22, __VA_ARGS__) F(23, __VA_ARGS__) F(24, __VA_ARGS__) F(25, __VA_ARGS__) F(26, __VA_ARGS__) \
+    F(27, __VA_ARGS__) F(28, __VA_ARGS__) F(29, __VA_ARGS__) F(30, __VA_ARGS__) F(31, __VA_ARGS__) \
+    F(32, __VA_ARGS__) F(33, __VA_ARGS__) F(34, __VA_ARGS__) F(35, __VA_ARGS__) F(36, __VA_ARGS__) \
+    F(37, __VA_ARGS__) F(38, __VA_ARGS__) F(39, __VA_ARGS__) F(40, __VA_ARGS__) F(41, __VA_ARGS__)
 
 /* A function of one length, and the function that takes the length as an argument and answers kvtStatusBadLength
  * where there is none. */
