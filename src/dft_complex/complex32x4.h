@@ -23,6 +23,7 @@ struct Complex32x4 {
 
 KVTG_INLINE Complex32x4 operator+(Complex32x4 a, Complex32x4 b) { return a.parts + b.parts; }
 KVTG_INLINE Complex32x4 operator-(Complex32x4 a, Complex32x4 b) { return a.parts - b.parts; }
+KVTG_INLINE Complex32x4 operator-(Complex32x4 a) { return -a.parts; }
 KVTG_INLINE Complex32x4 operator*(double s, Complex32x4 a) { return _mm256_set1_ps(float(s)) * a.parts; }
 
 // All values with re and im exchanged.
@@ -47,9 +48,29 @@ KVTG_INLINE Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m,
            swapped(a) * __m256{-k_im, k_im, -l_im, l_im, -m_im, m_im, -n_im, n_im};
 }
 
+// The lower two values times c, the upper two times s.
+KVTG_INLINE Complex32x4 times(double c, double s, Complex32x4 a) {
+    const float l = c, u = s;
+    return __m256{l, l, l, l, u, u, u, u} * a.parts;
+}
+
 // The lower, or the upper, two values of a and of b.
 KVTG_INLINE Complex32x4 lower(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.parts, b.parts, 0x20); }
 KVTG_INLINE Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.parts, b.parts, 0x31); }
+
+// [a_0, b_0, a_2, b_2] and [a_1, b_1, a_3, b_3]
+KVTG_INLINE Complex32x4 firsts(Complex32x4 a, Complex32x4 b) {
+    return _mm256_castpd_ps(_mm256_unpacklo_pd(_mm256_castps_pd(a.parts), _mm256_castps_pd(b.parts)));
+}
+KVTG_INLINE Complex32x4 seconds(Complex32x4 a, Complex32x4 b) {
+    return _mm256_castpd_ps(_mm256_unpackhi_pd(_mm256_castps_pd(a.parts), _mm256_castps_pd(b.parts)));
+}
+
+// [a + i*b, a - i*b] of the lower two values a and the upper two b.
+KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 z) {
+    const __m256 signs{-0.0f, 0.0f, -0.0f, 0.0f, 0.0f, -0.0f, 0.0f, -0.0f};
+    return lower(z, z).parts + _mm256_xor_ps(swapped(upper(z, z)), signs);
+}
 
 // [a + b, a - b, c + d, c - d] of a value [a, b, c, d].
 KVTG_INLINE Complex32x4 sum_and_difference(Complex32x4 z) {
@@ -76,16 +97,8 @@ KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, C
 
 // Value k of row j becomes value j of row k.
 KVTG_INLINE std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
-    const auto firsts = [](__m256 x, __m256 y) {
-        return _mm256_castpd_ps(_mm256_unpacklo_pd(_mm256_castps_pd(x), _mm256_castps_pd(y)));
-    };
-    const auto seconds = [](__m256 x, __m256 y) {
-        return _mm256_castpd_ps(_mm256_unpackhi_pd(_mm256_castps_pd(x), _mm256_castps_pd(y)));
-    };
-    const __m256 ab02 = firsts(a.parts, b.parts), ab13 = seconds(a.parts, b.parts);
-    const __m256 cd02 = firsts(c.parts, d.parts), cd13 = seconds(c.parts, d.parts);
-    return {_mm256_permute2f128_ps(ab02, cd02, 0x20), _mm256_permute2f128_ps(ab13, cd13, 0x20),
-            _mm256_permute2f128_ps(ab02, cd02, 0x31), _mm256_permute2f128_ps(ab13, cd13, 0x31)};
+    const Complex32x4 ab02 = firsts(a, b), ab13 = seconds(a, b), cd02 = firsts(c, d), cd13 = seconds(c, d);
+    return {lower(ab02, cd02), lower(ab13, cd13), upper(ab02, cd02), upper(ab13, cd13)};
 }
 
 #else
@@ -101,6 +114,7 @@ struct Complex32x4 {
 
 KVTG_INLINE Complex32x4 operator+(Complex32x4 a, Complex32x4 b) { return {a.a + b.a, a.b + b.b}; }
 KVTG_INLINE Complex32x4 operator-(Complex32x4 a, Complex32x4 b) { return {a.a - b.a, a.b - b.b}; }
+KVTG_INLINE Complex32x4 operator-(Complex32x4 a) { return {{-a.a.parts}, {-a.b.parts}}; }
 KVTG_INLINE Complex32x4 operator*(double s, Complex32x4 a) { return {s * a.a, s * a.b}; }
 
 template <Direction D>
@@ -115,8 +129,15 @@ KVTG_INLINE Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m,
     return {times(k, l, a.a), times(m, n, a.b)};
 }
 
+KVTG_INLINE Complex32x4 times(double c, double s, Complex32x4 a) { return {c * a.a, s * a.b}; }
+
 KVTG_INLINE Complex32x4 lower(Complex32x4 a, Complex32x4 b) { return {a.a, b.a}; }
 KVTG_INLINE Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return {a.b, b.b}; }
+KVTG_INLINE Complex32x4 firsts(Complex32x4 a, Complex32x4 b) { return {firsts(a.a, b.a), firsts(a.b, b.b)}; }
+KVTG_INLINE Complex32x4 seconds(Complex32x4 a, Complex32x4 b) { return {seconds(a.a, b.a), seconds(a.b, b.b)}; }
+KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 z) {
+    return {plus_i<Direction::Forward>(z.a, z.b), plus_i<Direction::Inverse>(z.a, z.b)};
+}
 KVTG_INLINE Complex32x4 sum_and_difference(Complex32x4 z) { return {sum_and_difference(z.a), sum_and_difference(z.b)}; }
 
 KVTG_INLINE Complex32x4 re_and_im(Complex32x4 a, Complex32x4 b) { return {re_and_im(a.a, b.a), re_and_im(a.b, b.b)}; }
@@ -128,10 +149,8 @@ KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, C
 }
 
 KVTG_INLINE std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
-    return {{{firsts(a.a, b.a), firsts(c.a, d.a)},
-             {seconds(a.a, b.a), seconds(c.a, d.a)},
-             {firsts(a.b, b.b), firsts(c.b, d.b)},
-             {seconds(a.b, b.b), seconds(c.b, d.b)}}};
+    const Complex32x4 ab02 = firsts(a, b), ab13 = seconds(a, b), cd02 = firsts(c, d), cd13 = seconds(c, d);
+    return {lower(ab02, cd02), lower(ab13, cd13), upper(ab02, cd02), upper(ab13, cd13)};
 }
 
 #endif

@@ -45,7 +45,8 @@ KVTG_INLINE Line<V> times_conjugate(ComplexFactor K, Line<V> a) {
 }
 
 // The first value of each part times v, the second one times w.
-KVTG_INLINE Line<Complex64x2> times(ComplexFactor v, ComplexFactor w, Line<Complex64x2> a) {
+template <class V = Complex64x2>
+KVTG_INLINE Line<V> times(ComplexFactor v, ComplexFactor w, Line<V> a) {
     return {times(v.re, w.re, a.re) - times(v.im, w.im, a.im), times(v.im, w.im, a.re) + times(v.re, w.re, a.im)};
 }
 KVTG_INLINE Line<Complex64x2> times_conjugate(ComplexFactor v, ComplexFactor w, Line<Complex64x2> a) {

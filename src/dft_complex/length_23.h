@@ -24,52 +24,64 @@ KVTG_INLINE void dft_complex_23(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 template <int k>
-inline constexpr ComplexFactor kernel23 = Kernel<23, 5>::line(k);
-
-template <int k>
 inline constexpr ComplexFactor kernel11 = Kernel<11, 2>::line(k);
 
 // The way back from b and five lines that stand for their conjugates, too: y_n is b plus the real parts of line[k]
 // times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5.
-KVTG_INLINE std::array<Complex64, 11> signal11(Complex64 b, const std::array<Line<Complex64>, 6>& line) {
-    const auto u = pair_form<Dc::FromX0>({line[2].re, line[4].re, line[3].re, line[5].re, line[1].re});
-    const auto v = pair_form<Dc::FromX0>({-line[2].im, line[4].im, line[3].im, line[5].im, line[1].im});
+template <Dc dc, class V>
+KVTG_INLINE std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) {
+    const auto u = pair_form<dc>({line[2].re, line[4].re, line[3].re, line[5].re, line[1].re});
+    const auto v = pair_form<dc>({-line[2].im, line[4].im, line[3].im, line[5].im, line[1].im});
 
-    const Complex64 base = b - 0.1 * u.c[0], line5 = Kernel<11, 2>::middle * v.c[0];
-    const auto line2 = times_conjugate(kernel11<2>, Line<Complex64>{u.c[1], u.s[1]});
-    const auto line4 = times_conjugate(kernel11<4>, Line<Complex64>{u.c[2], u.s[2]});
-    const auto line7 = kernel11<7> * Line<Complex64>{v.s[1], v.c[1]};
-    const auto line9 = kernel11<9> * Line<Complex64>{v.s[2], v.c[2]};
+    const V base = b - 0.1 * u.c[0], line5 = Kernel<11, 2>::middle * v.c[0];
+    const auto line2 = times_conjugate(kernel11<2>, Line<V>{u.c[1], u.s[1]});
+    const auto line4 = times_conjugate(kernel11<4>, Line<V>{u.c[2], u.s[2]});
+    const auto line7 = kernel11<7> * Line<V>{v.s[1], v.c[1]};
+    const auto line9 = kernel11<9> * Line<V>{v.s[2], v.c[2]};
 
     const auto even = real_outputs(real_sums5(base - line5, line2 - line7, line4 - line9));
     const auto odd = real_outputs(real_sums5(base + line5, line2 + line7, line4 + line9));
 
-    std::array<Complex64, 11> y{b + u.c[0]};
+    std::array<V, 11> y{b + u.c[0]};
     unroll<10>([&](auto n) { y[powers<11, 6>[n + 1]] = n % 2 ? odd[4 * n % 5] : even[4 * n % 5]; });
     return y;
 }
 
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_23(Input64<is_aligned> x, Output64<is_aligned> y) {
-    constexpr auto order = powers<23, 2>;
-    const Complex64 x0 = x[0];
-    Complex64 sum[11], difference[11];
-    unroll<11>([&](auto n) {
-        sum[n] = x[order[n]] + x[23 - order[n]];
-        difference[n] = x[order[n]] - x[23 - order[n]];
-    });
-    const auto A = pair_form<Dc::FromX0>(sum), B = pair_form<Dc::FromX0>(difference);
-    y[0] = x0 + A.c[0];
+// The 23-point transform in cosine and sine sums, side by side in lines[n]: with k = root*2^n and [c, s] = lines[n],
+// X_k = c + i*s and X_(23-k) = c - i*s.
+struct Sums23 {
+    Complex64 dc;
+    std::array<Complex64x2, 11> lines;
+};
 
-    std::array<Line<Complex64>, 6> a, b;
+// z[n] is the sum of x_k and x_(23-k) beside their difference, for k = 2^-n. The sums meet the cosines and the
+// differences the sines in cyclic convolutions of length 11: the even and the odd lines of a 22-point spectrum.
+template <int root, Dc dc>
+KVTG_INLINE Sums23 sums23(Complex64 x0, const Complex64x2 (&z)[11]) {
+    using V = Complex64x2;
+    using K = Kernel<23, 5, root>;
+    const auto Z = pair_form<dc>(z);
+    std::array<Line<V>, 6> lines;
     unroll<5>([&](auto n) {
         constexpr int k = n + 1;
-        a[k] = times_conjugate(kernel23<even_index(k, 22)>, Line<Complex64>{A.c[k], A.s[k]});
-        b[k] = times_conjugate(minus_i_times(kernel23<odd_index(k, 22)>), Line<Complex64>{B.c[k], B.s[k]});
+        constexpr ComplexFactor even = K::line(even_index(k, 22)), odd = minus_i_times(K::line(odd_index(k, 22)));
+        lines[k] = times(even, odd, Line<V>{Z.c[k], Z.s[k]});
     });
-    const auto cosine = signal11(x0 - 1.0 / 22 * A.c[0], a);
-    const auto sine = signal11(-Kernel<23, 5>::middle * B.c[0], b);
-    unroll<11>([&](auto n) { store_mirrored<D, 23>(y, 23 - order[n], cosine[n], sine[n]); });
+    const Complex64 line0 = Z.c[0].first(), line11 = Z.c[0].second();
+    return {x0 + line0, signal11<dc>(V(x0 - K::mean * line0, -K::middle * line11), lines)};
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_23(Input64<is_aligned> x, Output64<is_aligned> y) {
+    Complex64x2 z[11];
+    unroll<11>([&](auto n) {
+        constexpr int k = powers<23, 12>[n];
+        z[n] = sum_and_difference(x.twice(k), x.twice(23 - k));
+    });
+    const auto X = sums23<1, Dc::FromX0>(x[0], z);
+    y[0] = X.dc;
+    unroll<11>(
+        [&](auto n) { store_mirrored<D, 23>(y, 23 - powers<23, 2>[n], X.lines[n].first(), X.lines[n].second()); });
 }
 
 }  // namespace kvtg

@@ -5,58 +5,112 @@
 
 namespace kvtg {
 
-// The index that leaves a modulo 5, b modulo 2 and c modulo 3.
-inline constexpr auto at30 = [](int a, int b, int c) { return (6 * a + 15 * b + 10 * c) % 30; };
+// 6*q points as q x 2 x 3 without twiddle factors: the inputs are place6<q>(a, b, c), and the output line6<q>(a, b, c)
+// leaves a modulo q, b modulo 2 and c modulo 3.
+template <int q>
+inline constexpr auto place6 = [](int a, int b, int c) { return (6 * a + 3 * q * b + 2 * q * c) % (6 * q); };
+template <int q>
+inline constexpr auto line6 = [](int a, int b, int c) { return at<q, 6>(a, at<2, 3>(b, c)); };
 
-// The lines at30(k, m, n) for n = 0 .. 2: of k = 0 in `first`, of k = 1 and 2 and of k = 3 and 4 in `others`. Those of
-// m = 0 and of m = 1 stand side by side.
-struct Lines30 {
+// ---- In single precision the q-point transforms come first ----
+
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 5> short_dft(const V (&x)[5]) {
+    return dft5<D>(x);
+}
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 7> short_dft(const V (&x)[7]) {
+    return dft7<D>(x);
+}
+
+// The lines (a, b, c) for c = 0 .. 2: of a = 0 in `first`, of a = 1 and 2, 3 and 4, ... in `others`. Those of b = 0 and
+// of b = 1 stand side by side.
+template <int q>
+struct Lines6 {
     std::array<Complex32x2, 3> first;
-    std::array<Complex32x4, 3> others[2];
+    std::array<Complex32x4, 3> others[q / 2];
 };
 
-// 5 x 2 x 3 without twiddle factors, on the inputs place(k, m, n).
-template <Direction D, bool is_aligned, class Place>
-KVTG_INLINE Lines30 dft30(Input32<is_aligned> x, Place place) {
-    Complex32x4 u[5];
-    Complex32x2 v[5];
-    unroll<5>([&](auto k) {
-        u[k] = x.four(place(k, 0, 0), place(k, 1, 0), place(k, 0, 1), place(k, 1, 1));
-        v[k] = x.two(place(k, 0, 2), place(k, 1, 2));
+// The transform of the inputs index(a, b, c).
+template <Direction D, int q, bool is_aligned, class Index>
+KVTG_INLINE Lines6<q> lines6(Input32<is_aligned> x, Index index) {
+    Complex32x4 u[q];
+    Complex32x2 v[q];
+    unroll<q>([&](auto a) {
+        u[a] = x.four(index(a, 0, 0), index(a, 1, 0), index(a, 0, 1), index(a, 1, 1));
+        v[a] = x.two(index(a, 0, 2), index(a, 1, 2));
     });
-    const auto U = dft5<D>(u);
-    const auto V = dft5<D>(v);
+    const auto U = short_dft<D>(u);
+    const auto V = short_dft<D>(v);
     const auto rows = [](auto a, auto b, auto c) __attribute__((always_inline)) {
         return dft3<D>(sum_and_difference(a), sum_and_difference(b), sum_and_difference(c));
     };
-    return {rows(U[0].low(), U[0].high(), V[0]),
-            {rows(lower(U[1], U[2]), upper(U[1], U[2]), Complex32x4(V[1], V[2])),
-             rows(lower(U[3], U[4]), upper(U[3], U[4]), Complex32x4(V[3], V[4]))}};
+    Lines6<q> X;
+    X.first = rows(U[0].low(), U[0].high(), V[0]);
+    unroll<q / 2>([&](auto i) __attribute__((always_inline)) {
+        constexpr int a = 2 * i + 1;
+        X.others[i] = rows(lower(U[a], U[a + 1]), upper(U[a], U[a + 1]), Complex32x4(V[a], V[a + 1]));
+    });
+    return X;
 }
 
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_30(Input32<is_aligned> x, Output32<is_aligned> y) {
-    const auto X = dft30<D>(x, at30);
-    unroll<3>([&](auto n) {
-        y.store(X.first[n], at30(0, 0, n), at30(0, 1, n));
-        y.store(X.others[0][n], at30(1, 0, n), at30(1, 1, n), at30(2, 0, n), at30(2, 1, n));
-        y.store(X.others[1][n], at30(3, 0, n), at30(3, 1, n), at30(4, 0, n), at30(4, 1, n));
+template <Direction D, int q, bool is_aligned>
+KVTG_INLINE void split6(Input32<is_aligned> x, Output32<is_aligned> y) {
+    const auto X = lines6<D, q>(x, place6<q>);
+    unroll<3>([&](auto c) {
+        y.store(X.first[c], line6<q>(0, 0, c), line6<q>(0, 1, c));
+        unroll<q / 2>([&](auto i) {
+            constexpr int a = 2 * i + 1, b = a + 1;
+            y.store(X.others[i][c], line6<q>(a, 0, c), line6<q>(a, 1, c), line6<q>(b, 0, c), line6<q>(b, 1, c));
+        });
     });
 }
 
-// The 2-point transforms first. The cosine and the sine sums of the 5-point transforms go through the 3-point stage on
-// their own.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_30(Input64<is_aligned> x, Output64<is_aligned> y) {
-    Complex64x2 c[3][3], s[3][3];
-    unroll<3>([&](auto n) {
-        const auto z = [&](int m) { return sum_and_difference(x.twice(at30(m, 0, n)), x.twice(at30(m, 1, n))); };
-        const auto u = pair_form<Dc::PairsFirst>({z(0), z(1), z(2), z(3), z(4)});
-        unroll<3>([&](auto k) { c[k][n] = u.c[k], s[k][n] = u.s[k]; });
+// ---- In double precision the 2-point transforms come first ----
+
+template <class V>
+KVTG_INLINE PairForm<5, V> short_pair_form(const V (&x)[5]) {
+    return pair_form<Dc::PairsFirst>(x);
+}
+template <class V>
+KVTG_INLINE PairForm<7, V> short_pair_form(const V (&x)[7]) {
+    return pair_form7(x);
+}
+
+// The cosine and the sine sums of the q-point transforms: c[a][n] and s[a][n] make the lines a and -a of column n.
+template <int q>
+struct Columns6 {
+    Complex64x2 c[q / 2 + 1][3], s[q / 2 + 1][3];
+};
+
+template <int q, bool is_aligned, class Index>
+KVTG_INLINE Columns6<q> columns6(Input64<is_aligned> x, Index index) {
+    Columns6<q> columns;
+    unroll<3>([&](auto n) __attribute__((always_inline)) {
+        Complex64x2 z[q];
+        unroll<q>([&](auto a) { z[a] = sum_and_difference(x.twice(index(a, 0, n)), x.twice(index(a, 1, n))); });
+        const auto u = short_pair_form(z);
+        unroll<q / 2 + 1>([&](auto a) { columns.c[a][n] = u.c[a], columns.s[a][n] = u.s[a]; });
     });
-    const auto X = dft3<D>(c[0][0], c[0][1], c[0][2]);
-    unroll<3>([&](auto m) { y.store(X[m], at30(0, 0, m), at30(0, 1, m)); });
-    unroll<2>([&](auto i) { join_thirds<D, 30, 10>(y, 6 * (i + 1), c[i + 1], s[i + 1]); });
+    return columns;
+}
+
+// These sums go through the 3-point stage on their own.
+template <Direction D, int q, bool is_aligned>
+KVTG_INLINE void split6(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto columns = columns6<q>(x, place6<q>);
+    const auto& sums = columns.c[0];
+    const auto X = dft3<D>(sums[0], sums[1], sums[2]);
+    unroll<3>([&](auto n) { y.store(X[n], line6<q>(0, 0, n), line6<q>(0, 1, n)); });
+    unroll<q / 2>([&](auto i) {
+        constexpr int a = i + 1;
+        join_thirds<D, 6 * q, line6<q>(0, 0, 1)>(y, line6<q>(a, 0, 0), columns.c[a], columns.s[a]);
+    });
+}
+
+template <Direction D, class Input, class Output>
+KVTG_INLINE void dft_complex_30(Input x, Output y) {
+    split6<D, 5>(x, y);
 }
 
 }  // namespace kvtg

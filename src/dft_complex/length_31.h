@@ -5,36 +5,45 @@
 
 namespace kvtg {
 
-// The convolution goes through two forward 30-point transforms, 5 x 2 x 3 and 3 x 5 x 2 without twiddle factors. x_0
-// enters at line 0 and so reaches every output.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_31(Input32<is_aligned> x, Output32<is_aligned> y) {
-    const auto order = [](int k, int m, int n) { return powers<31, 21>[at30(k, m, n)]; };
-    const auto X = dft30<D>(x, order);
+// A prime length p = 6*q + 1 in single precision: the convolution goes through two forward transforms of 6*q points,
+// q x 2 x 3 and 3 x q x 2 without twiddle factors. x_0 enters at line 0 and so reaches every output. `back` does the
+// q-point transforms of the way back.
+template <Direction D, int p, int g, bool is_aligned, class Back>
+KVTG_INLINE void convolution6(Input32<is_aligned> x, Output32<is_aligned> y, Back back) {
+    constexpr int q = p / 6;
+    const auto order = [](int a, int b, int c) { return powers<p, g>[place6<q>(a, b, c)]; };
+    const auto X = lines6<D, q>(x, order);
     const Complex32x2 x0 = x.two(0);
     y.store(x0 + X.first[0], 0);
 
     Complex32x2 P[3];
-    unroll<3>([&](auto n) { P[n] = times_lines<31, 21, at30(0, 0, n), at30(0, 1, n), D>(X.first[n]); });
+    unroll<3>([&](auto c) { P[c] = times_lines<p, g, line6<q>(0, 0, c), line6<q>(0, 1, c), D>(X.first[c]); });
     const auto Y = dft3<D>(x0 + P[0], P[1], P[2]);
-    Complex32x4 u[5] = {{Y[0], Y[1]}};
-    Complex32x2 v[5] = {Y[2]};
-    unroll<2>([&](auto i) {
-        constexpr int k = 2 * i + 1, l = k + 1;
+    Complex32x4 u[q] = {{Y[0], Y[1]}};
+    Complex32x2 v[q] = {Y[2]};
+    unroll<q / 2>([&](auto i) __attribute__((always_inline)) {
+        constexpr int a = 2 * i + 1, b = a + 1;
         Complex32x4 P[3];
-        unroll<3>([&](auto n) {
-            P[n] = times_lines<31, 21, at30(k, 0, n), at30(k, 1, n), at30(l, 0, n), at30(l, 1, n), D>(X.others[i][n]);
+        unroll<3>([&](auto c) {
+            P[c] = times_lines<p, g, line6<q>(a, 0, c), line6<q>(a, 1, c), line6<q>(b, 0, c), line6<q>(b, 1, c), D>(
+                X.others[i][c]);
         });
         const auto Y = dft3<D>(P[0], P[1], P[2]);
-        u[k] = lower(Y[0], Y[1]), u[l] = upper(Y[0], Y[1]);
-        v[k] = Y[2].low(), v[l] = Y[2].high();
+        u[a] = lower(Y[0], Y[1]), u[b] = upper(Y[0], Y[1]);
+        v[a] = Y[2].low(), v[b] = Y[2].high();
     });
-    const auto U = dft5<D>(u);
-    const auto V = dft5<D>(v);
-    unroll<5>([&](auto k) {
-        y.store(sum_and_difference(U[k]), order(k, 0, 0), order(k, 1, 0), order(k, 0, 1), order(k, 1, 1));
-        y.store(sum_and_difference(V[k]), order(k, 0, 2), order(k, 1, 2));
+    const auto U = back(u);
+    const auto V = back(v);
+    unroll<q>([&](auto a) {
+        y.store(sum_and_difference(U[a]), order(a, 0, 0), order(a, 1, 0), order(a, 0, 1), order(a, 1, 1));
+        y.store(sum_and_difference(V[a]), order(a, 0, 2), order(a, 1, 2));
     });
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_31(Input32<is_aligned> x, Output32<is_aligned> y) {
+    const auto back = [](const auto& z) __attribute__((always_inline)) { return dft5<D>(z); };
+    convolution6<D, 31, 21>(x, y, back);
 }
 
 // Line k of the kernel's spectrum. The even lines make cosine sums; the odd ones make sine sums and come times -i.
@@ -47,7 +56,7 @@ inline constexpr ComplexFactor kernel31 = k % 2 ? minus_i_times(Kernel<31, 21>::
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_31(Input64<is_aligned> x, Output64<is_aligned> y) {
     using V = Complex64x2;
-    const auto order = [](int k, int m, int n) { return powers<31, 21>[at30(k, m, n)]; };
+    const auto order = [](int k, int m, int n) { return powers<31, 21>[place6<5>(k, m, n)]; };
     const Complex64 x0 = x[0];
     V sum[5], re[5], im[5];
     unroll<5>([&](auto k) {

@@ -1,0 +1,101 @@
+#pragma once
+
+#include "common/mirrored.h"
+#include "dft_complex/length_10.h"
+#include "dft_complex/length_23.h"
+
+namespace kvtg {
+
+// The even lines of the 22-point spectrum of x_k and x_(23-k) stand in the lower halves, the odd ones in the upper.
+KVTG_INLINE PairForm<11, Complex32x4> pair_form11_of_46(const Mirrored<11, Complex32x4>& z) {
+    PairForm<11, Complex32x4> y;
+    y.c[0] = total<2, 4, 3, 5, 1, 0>(z);
+    unroll<5>([&](auto i) __attribute__((always_inline)) {
+        constexpr int k = i + 1;
+        y.c[k] = cosines<k, 2, 4, 3, 5, 1, 0>(z);
+        y.s[k] = sines<k, 2, 4, 3, 5, 1>(z);
+    });
+    return y;
+}
+
+// signal11 in single precision: the two 5-point transforms of the way back are completed before their sums and
+// differences are formed.
+KVTG_INLINE std::array<Complex32x4, 11> single_signal11(Complex32x4 b, const std::array<Line<Complex32x4>, 6>& line) {
+    using Wide = Line<Complex32x4>;
+    using K = Kernel<11, 2, 2>;
+    constexpr ComplexFactor K1 = K::line(1), K3 = K::line(3), K6 = K::line(6), K8 = K::line(8);
+    const auto u = pair_form_sqrt5({line[1].re, line[2].re, line[4].re, line[3].re, line[5].re});
+    const auto v = pair_form_sqrt5({line[1].im, -line[2].im, line[4].im, line[3].im, line[5].im});
+    const auto line2 = K8 * Wide{u.c[1], u.s[1]}, line4 = K6 * Wide{u.c[2], u.s[2]};
+    const auto line3 = times_conjugate(K3, Wide{v.s[1], v.c[1]}), line1 = times_conjugate(K1, Wide{v.s[2], v.c[2]});
+    const auto even = real_outputs(real_sums5(b - K::mean * u.c[0], line2, line4));
+    const auto odd = real_outputs(real_sums5(K::middle * v.c[0], line3, line1));
+    std::array<Complex32x4, 11> y{b + u.c[0]};
+    unroll<10>([&](auto n) {
+        constexpr int k = 11 - 2 * powers<11, 6>[n] % 11, m = n % 5;
+        y[k] = n % 2 ? even[m] + odd[m] : even[m] - odd[m];
+    });
+    return y;
+}
+
+// 23 x 2: the 23-point transforms of the even inputs and of the odd ones side by side, then twiddle factors and the
+// 2-point transforms.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_46(Input32<is_aligned> x, Output32<is_aligned> y) {
+    using V = Complex32x4;
+    using K = Kernel<23, 5>;
+    const auto z = [&](int n) { return x.two(2 * n, 2 * n + 1); };
+    V pairs[11];
+    unroll<11>([&](auto n) {
+        constexpr int k = powers<23, 9>[n];
+        pairs[n] = {z(k) + z(23 - k), z(k) - z(23 - k)};
+    });
+
+    // The convolution: the sums meet the even lines of the kernel's spectrum and the differences the odd ones.
+    const auto Z = pair_form11_of_46(Mirrored(pairs));
+    std::array<Line<V>, 6> lines;
+    unroll<5>([&](auto i) {
+        constexpr int k = i + 1;
+        constexpr ComplexFactor even = K::line(2 * k), odd = minus_i_times(K::line((2 * k + 11) % 22));
+        const auto line = times(even, odd, Line<V>{Z.c[k], Z.s[k]});
+        lines[k] = {plus_and_minus_i(line.re), plus_and_minus_i(line.im)};
+    });
+    const Complex32x2 line0 = Z.c[0].low(), line11 = Z.c[0].high();
+    const auto Y = single_signal11(plus_and_minus_i({z(0) - K::mean * line0, -K::middle * line11}), lines);
+
+    // Y[n] has the outputs k of both transforms and then their outputs 23 - k.
+    const auto index = [](int n) {
+        if (n == 11) return 0;
+        const int k = powers<23, 14>[even_index(n, 22)];
+        return D == Direction::Inverse ? 23 - k : k;
+    };
+    const V first = {z(0) + line0, z(0)};
+    unroll<6>([&](auto i) __attribute__((always_inline)) {
+        constexpr int n = 2 * i, k = index(n), m = index(n + 1);
+        const V a = Y[n], b = m == 0 ? first : Y[n + 1], even = firsts(a, b);
+        const V odd = times(root<D, 46, k>, root<D, 46, m>, root<D, 46, 23 - k>, root<D, 46, 23 - m>, seconds(a, b));
+        y.store(even + odd, k, m, 23 - k, m == 0 ? -1 : 23 - m);
+        y.store(even - odd, 23 + k, 23 + m, 46 - k, m == 0 ? -1 : 46 - m);
+    });
+}
+
+// 2 x 23 without twiddle factors: the 23-point transforms first. They meet in their cosine and sine sums.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_46(Input64<is_aligned> x, Output64<is_aligned> y) {
+    Complex64x2 u[11], v[11];
+    unroll<11>([&](auto n) {
+        constexpr int k = 2 * powers<23, 12>[n], m = 46 - k;
+        u[n] = sum_and_difference(x.twice(k), x.twice(m));
+        v[n] = sum_and_difference(x.twice((k + 23) % 46), x.twice((m + 23) % 46));
+    });
+    const auto U = sums23<2, Dc::PairsFirst>(x[0], u), V = sums23<2, Dc::PairsFirst>(x[23], v);
+    y[0] = U.dc + V.dc;
+    y[23] = U.dc - V.dc;
+    unroll<11>([&](auto n) {
+        constexpr int k = 2 * powers<23, 2>[n] % 23;
+        const Complex64x2 even = U.lines[n] + V.lines[n], odd = U.lines[n] - V.lines[n];
+        store_mirrored<D, 46>(y, 46 - even_index(k, 46), firsts(even, odd), seconds(even, odd));
+    });
+}
+
+}  // namespace kvtg
