@@ -88,6 +88,61 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgDFTInv_CToC_25_64fc", 8, {{2, 2}, {4, 3}, {40, 3}}, {{5, 1.733135367832056}}},
     {"kvtgDFTFwd_CToC_25_32fc", 8, {{0, 1}, {2, 0x1p-24}, {4, 0x1p-24}}, {{0, 1 + 0x1p-23}}},
     {"kvtgDFTFwd_CToC_26_64fc", 8, {{2, 1}}, {{4, 0.8854560256532098}, {5, -0.46472317204376834}}},
+    // 9 x 3 in single precision, 3 x 9 in double: the outputs carry the roundings of the twiddle factors' products.
+    {"kvtgDFTFwd_CToC_27_32fc", 8, {{2, 1}}, {{5, -0.448799193}}},
+    {"kvtgDFTFwd_CToC_27_64fc", 8, {{2, 1}}, {{4, 0.89363264032341216}}},
+    // The 7-point transforms of the convolution's way back add up in other orders than those of the way there, in
+    // double in part by direction. Some constants are a unit of the last place off.
+    {"kvtgDFTFwd_CToC_29_32fc", 8, {{2, 1}}, {{3, -0.21497044}, {9, -0.76216203}}},
+    {"kvtgDFTFwd_CToC_29_64fc", 8, {{2, 1}},
+     {{5, -0.41988910156026454}, {19, -0.92897671981679131}, {24, -0.85685717616758916}}},
+    {"kvtgDFTInv_CToC_29_64fc", 8, {{2, 1}}, {{19, 0.92897671981679142}}},
+    // The 5-point stage comes first in single precision, the 2-point stage in double.
+    {"kvtgDFTFwd_CToC_30_32fc", 8, {{0, 1}, {12, 0x1p-24}, {42, 0x1p-24}}, {{0, 1}}},
+    {"kvtgDFTFwd_CToC_30_64fc", 8, {{0, 1}, {12, 0x1p-53}, {42, 0x1p-53}}, {{0, 1 + 0x1p-52}}},
+    // In double the forward transform, and only it, adds up some of its sine sums in another order; some constants are
+    // a unit of the last place off.
+    {"kvtgDFTFwd_CToC_31_32fc", 8, {{2, 1}}, {{11, -0.848644257}}},
+    {"kvtgDFTFwd_CToC_31_64fc", 8, {{2, 1}}, {{4, 0.9189578116202306}, {11, -0.84864425749475081}}},
+    {"kvtgDFTInv_CToC_31_64fc", 8, {{2, 1}}, {{11, 0.84864425749475092}}},
+    // Sines that are added to an output and those that are subtracted from it have their terms in different orders.
+    {"kvtgDFTFwd_CToC_33_32fc", 8, {{13, 1}, {25, 5}, {37, 3}}, {{2, 3.84318233}}},
+    {"kvtgDFTFwd_CToC_33_64fc", 8, {{6, 1}, {42, 5}, {48, 2}}, {{7, -0.10588134531198146}}},
+    {"kvtgDFTInv_CToC_33_64fc", 8, {{6, 1}, {42, 5}, {48, 2}}, {{7, 0.10588134531198135}}},
+    // The sines' odd places are turned by 1/16 before their transform in single precision, after it in double.
+    {"kvtgDFTFwd_CToC_34_32fc", 8, {{6, 1}}, {{13, 0.183749467}}},
+    {"kvtgDFTFwd_CToC_34_64fc", 8, {{0, 1}, {6, 3}}, {{3, -1.579296488632068}}},
+    // In double the cosines of the 5-point stage come from sqrt(5), and one of the 7-point transforms is a convolution:
+    // two of its constants are rounded products.
+    {"kvtgDFTFwd_CToC_35_32fc", 8, {{2, 1}}, {{20, -0.222520933}}},
+    {"kvtgDFTFwd_CToC_35_64fc", 8, {{2, 1}}, {{10, 0.62348980185873359}}},
+    {"kvtgDFTFwd_CToC_35_64fc", 8, {{2, 3}}, {{21, -2.9247837365454705}}},
+    // The 9-point transforms have the root w_9^4 and its powers as their twiddle factors.
+    {"kvtgDFTFwd_CToC_36_32fc", 8, {{2, 1}}, {{3, -0.173648149}}},
+    {"kvtgDFTFwd_CToC_36_64fc", 8, {{2, 1}}, {{5, -0.34202014332566871}}},
+    // The inverse transform in single precision is not the conjugate one: only the kernel's odd lines change.
+    {"kvtgDFTInv_CToC_37_32fc", 8, {{2, 1}}, {{37, 0.0848058686}}},
+    // Some of the kernel's lines are a unit of the last place off the nearest value.
+    {"kvtgDFTFwd_CToC_37_64fc", 8, {{2, 1}}, {{18, 0.042441203196148303}}},
+    // The 19-point transforms are those of every second input: others would do with another kernel and other orders.
+    {"kvtgDFTFwd_CToC_38_32fc", 8, {{2, 1}}, {{2, 0.986361146}, {3, -0.164594591}}},
+    {"kvtgDFTFwd_CToC_38_64fc", 8, {{2, 1}}, {{3, -0.16459459028073387}, {4, 0.94581724170063453}}},
+    // Some of the kernel's lines are a unit of the last place off the nearest value.
+    {"kvtgDFTInv_CToC_38_64fc", 8, {{2, 1}}, {{5, 0.32469946920468351}, {8, 0.78914050939639346}}},
+    // In single precision sqrt(3)/2 is a part of some of the kernel's factors. In double some of them are a unit of the
+    // last place off the nearest value, and the sines of every second line come from constants that join two factors.
+    {"kvtgDFTFwd_CToC_39_32fc", 8, {{2, 1}}, {{2, 0.987050176}, {3, -0.160411179}}},
+    {"kvtgDFTFwd_CToC_39_64fc", 8, {{2, 1}}, {{2, 0.98705026263791273}, {7, -0.46472317204376834}}},
+    // 10 x 4 in single precision, where the input 1 meets nothing but a twiddle factor; 8 x 5 in double.
+    {"kvtgDFTFwd_CToC_40_32fc", 8, {{2, 1}}, {{2, 0.987688363}}},
+    {"kvtgDFTFwd_CToC_40_64fc", 8, {{2, 1}}, {{3, -0.1564344650402309}}},
+    // The 5-point transforms add the pairs to each other first.
+    {"kvtgDFTInv_CToC_40_32fc", 8, {{0, 1}, {16, 0x1p-24}, {32, 0x1p-24}}, {{0, 1 + 0x1p-23}}},
+    {"kvtgDFTInv_CToC_40_64fc", 8, {{0, 1}, {16, 0x1p-53}, {32, 0x1p-53}}, {{0, 1 + 0x1p-52}}},
+    // A complex convolution in single precision, two real ones in double, where ten of the factors are a unit of
+    // the last place off the nearest value.
+    {"kvtgDFTFwd_CToC_41_32fc", 8, {{2, 1}}, {{13, -0.795292914}, {23, -0.993402183}}},
+    {"kvtgDFTFwd_CToC_41_64fc", 8, {{2, 1}}, {{2, 0.98828042378034886}, {7, -0.44371983786695968}}},
 
     // ---- Real forward DFT ----
 
@@ -174,6 +229,78 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgDFTFwd_RToCCS_25_64f", 8, {{2, 1}, {3, 1}, {9, 1}}, {{2, 0.9678513177165855}}},
     // A factor of the convolution is one unit off the nearest value.
     {"kvtgDFTFwd_RToCCS_26_64f", 8, {{1, 1}}, {{3, -0.23931566428755779}}},
+    // R_9 and I_9 are scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_27_32f", 1, {{8, 10}}, {{18, 0.32075014710426331}}},
+    // The products with a twiddle factor are rounded once, with their sum.
+    {"kvtgDFTFwd_RToPack_27_32f", 8, {{17, 11}}, {{7, -10.92562198638916}}},
+    // R_0 is x + (y + z), each a sum of every third input.
+    {"kvtgDFTFwd_RToPack_27_64f", 8, {{8, 0x1p-53}, {9, 1}, {25, 0x1p-53}}, {{0, 1.0000000000000002}}},
+    // The cosine sums of the first 7-point transforms, line 1, take the single input last.
+    {"kvtgDFTFwd_RToPack_29_64f", 8, {{1, 1}, {7, 1}, {16, 5}}, {{2, 0.38300379661775175}}},
+    // On the way back the real parts take the lines in the order 2, 3, 1.
+    {"kvtgDFTFwd_RToPack_29_64f", 8, {{24, 10}}, {{27, -8.5685717616758925}}},
+    // One of the sine sums begins with the last line.
+    {"kvtgDFTFwd_RToPack_29_64f", 8, {{12, 3}}, {{18, 2.9604795676245783}}},
+    // The cosine sums of line 1 are the sum of both products, plus the single input.
+    {"kvtgDFTFwd_RToPack_30_64f", 8, {{1, 1}, {13, -1}, {25, 13}}, {{2, 11.457155201455743}}},
+    // R_0 is made of sums that take the single input last.
+    {"kvtgDFTFwd_RToPack_30_32f", 8, {{1, 0x1p-24}, {13, 0x1p-24}, {25, 1}}, {{0, 1.0000001192092896}}},
+    // On the way back one cosine sum of the imaginary parts has an order of its own.
+    {"kvtgDFTFwd_RToPack_31_64f", 8, {{20, 10}}, {{8, 4.8530196253108109}}},
+    // So have, on the way there, those of the imaginary values.
+    {"kvtgDFTFwd_RToPack_31_64f", 8, {{12, 1}, {24, 2}, {25, 9}}, {{1, 2.6698447079197436}}},
+    // Two products with a factor of the convolution and sin(pi/3) are rounded once, with their sum.
+    {"kvtgDFTFwd_RToPack_31_32f", 8, {{20, 10}}, {{9, 1.514277458190918}}},
+    // With cos(pi/4) each product is rounded on its own, with the other twiddle factors only their sum.
+    {"kvtgDFTFwd_RToPack_32_32f", 8, {{18, 3}, {22, 11}}, {{4, -9.8994941711425781}}},
+    {"kvtgDFTFwd_RToPack_32_32f", 8, {{15, 1}}, {{2, -0.19509032368659973}}},
+    // R_0 is (a + c) + (b + d), each a sum of every fourth input.
+    {"kvtgDFTFwd_RToPack_32_64f", 8, {{0, 0x1p-53}, {3, 1}, {25, 0x1p-53}}, {{0, 1}}},
+    // R_11 and I_11 are scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_33_32f", 1, {{22, 15}}, {{22, -0.39364790916442871}}},
+    // Half of the imaginary parts are scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_34_32f", 1, {{13, 10}}, {{10, 0.15483300387859344}}},
+    // The real parts add the first line to the fourth before the others.
+    {"kvtgDFTFwd_RToPack_34_64f", 8, {{18, 5}}, {{1, -4.9148654984195099}}},
+    // The 7-point cosine sums of line 1 take the single input last.
+    {"kvtgDFTFwd_RToPack_35_64f", 8, {{13, 1}, {18, 1}, {28, 1}}, {{2, 0.31790096137119556}}},
+    // The 5-point cosine sums take one product after the other.
+    {"kvtgDFTFwd_RToPack_35_64f", 8, {{0, 1}, {6, 1}, {33, 1}}, {{5, 0.47789436847775968}}},
+    // R_7 and R_14 are scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_35_32f", 1, {{23, 1}}, {{13, -0.023114770650863647}}},
+    // The products with a twiddle factor are rounded once, with their sum.
+    {"kvtgDFTFwd_RToPack_36_32f", 8, {{19, 15}}, {{1, -14.772115707397461}}},
+    // The 9-point transforms join the second and the third value before the first.
+    {"kvtgDFTFwd_RToPack_36_64f", 8, {{0, 1}, {16, 1}, {20, 1}}, {{7, 1.3472963553338608}}},
+    {"kvtgDFTFwd_RToPack_36_64f", 8, {{3, 0x1p-53}, {7, 0x1p-53}, {11, 1}}, {{0, 1}}},
+    // Some factors of the convolution are one unit off the nearest value.
+    {"kvtgDFTFwd_RToPack_37_64f", 8, {{30, 1}}, {{1, 0.37285647778030845}}},
+    // The square of sin(2*pi/3) is a product of rounded values, not 0.75.
+    {"kvtgDFTFwd_RToPack_37_64f", 8, {{10, 1}}, {{12, 0.69193886897754608}}},
+    // A sum of two singles that stays double up to its constant.
+    {"kvtgDFTFwd_RToPack_37_32f", 8, {{19, 1}}, {{19, 0.66067475080490112}}},
+    // A factor of the convolution is one unit off the nearest value.
+    {"kvtgDFTFwd_RToPack_38_64f", 8, {{12, 1}}, {{2, -0.91577332665505728}}},
+    // A sum of two singles that stays double up to its constant.
+    {"kvtgDFTFwd_RToPack_38_32f", 8, {{3, 1}}, {{5, 0.082579344511032104}}},
+    // The 9-point transforms join the second and the third value before the first.
+    {"kvtgDFTFwd_RToPack_38_64f", 8, {{2, 0x1p-53}, {8, 0x1p-53}, {32, 1}}, {{0, 1}}},
+    // The square of sin(2*pi/3) is a product of rounded values, not 0.75.
+    {"kvtgDFTFwd_RToPack_39_64f", 8, {{19, 1}}, {{3, 0.98705026263791273}}},
+    // I_13 is scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_39_32f", 1, {{28, 7}}, {{26, -0.15544046461582184}}},
+    // The imaginary parts of the lines 6 and 14 add two products in another order than the real parts.
+    {"kvtgDFTFwd_RToPack_40_64f", 8, {{11, 14}, {23, 2}, {25, 11}}, {{12, 21.708203932499373}}},
+    // R_4 is scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_40_32f", 1, {{21, 1}}, {{7, 0.020225424319505692}}},
+    // The 5-point sums take the inner pair last.
+    {"kvtgDFTFwd_RToPack_40_64f", 8, {{7, 0x1p-53}, {29, 1}, {35, 0x1p-53}}, {{0, 1.0000000000000002}}},
+    // Some factors of the convolution are one unit off the nearest value.
+    {"kvtgDFTFwd_RToPack_41_64f", 8, {{21, 1}}, {{6, 0.22785350890313744}}},
+    // One cosine sum of the imaginary parts has an order of its own,
+    {"kvtgDFTFwd_RToPack_41_64f", 8, {{32, 1}}, {{28, 0.44371983786695968}}},
+    // and one of the real parts.
+    {"kvtgDFTFwd_RToPack_41_64f", 8, {{15, 1}}, {{3, -0.11468342539840037}}},
 
     // ---- Real inverse DFT ----
 
@@ -229,6 +356,36 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgDFTInv_CCSToR_25_64f", 8, {{2, 9}, {8, 9}, {18, 6}}, {{1, 19.430291332953018}}},
     // One factor of the kernel is one unit below the nearest value.
     {"kvtgDFTInv_PackToR_26_64f", 8, {{4, 1}}, {{6, -0.47863132857511553}}},
+    // Line 0 comes last in one sum of the 5-point transform without twiddle factors.
+    {"kvtgDFTInv_PackToR_35_64f", 8, {{0, 19}, {13, 17}, {27, 6}}, {{1, 19.798373876248846}}},
+    // The sine sums take the lines in their order; one of the Hartley transform begins with the third.
+    {"kvtgDFTInv_PackToR_35_64f", 8, {{1, 26}, {8, 23}, {23, 26}}, {{9, 34.092748928332988}}},
+    {"kvtgHartley_35_64f", 8, {{11, 16}, {26, 28}, {29, 15}}, {{9, -53.727998654827971}}},
+    // The twiddle factors of the last 3-point transforms have its sine folded in.
+    {"kvtgDFTInv_CCSToR_36_32f", 8, {{16, 9}}, {{5, 13.788799285888672}}},
+    {"kvtgDFTInv_CCSToR_36_64f", 8, {{34, 1}}, {{2, 1.8793852415718166}}},
+    {"kvtgHartley_36_64f", 8, {{7, 6}}, {{2, -0.73954100059463235}}},
+    // One difference stays double before its product.
+    {"kvtgDFTInv_CCSToR_37_32f", 8, {{32, 6}}, {{8, -11.612794876098633}}},
+    // The kernel is the rounded sum times a rounded quotient, not the nearest value.
+    {"kvtgDFTInv_PackToR_37_64f", 8, {{22, 3}}, {{2, 3.3598487168255726}}},
+    {"kvtgHartley_37_64f", 8, {{22, 3}}, {{2, 3.9022365152304523}}},
+    // In one of the 19-point transforms a sum stays double before it is multiplied.
+    {"kvtgDFTInv_CCSToR_38_32f", 8, {{21, 0x1p-24}, {29, 2}}, {{1, -2.9428956508636475}}},
+    // From CCS, one sum stays double before its product with sin(2*pi/3).
+    {"kvtgDFTInv_CCSToR_39_32f", 8, {{0, 0.866025388}, {3, 0x1p-25}, {27, 0.5}}, {{13, -0x1p-24}}},
+    {"kvtgDFTInv_PackToR_39_32f", 8, {{0, 0.866025388}, {2, 0x1p-25}, {26, 0.5}}, {{13, 0.0}}},
+    // From all formats, another sum stays double before it is multiplied.
+    {"kvtgDFTInv_PermToR_39_32f", 8, {{27, 0x1p-24}, {31, 1}}, {{3, 0.24107348918914795}}},
+    // From Pack, the lines 20, 12 and 4 add up in another order.
+    {"kvtgDFTInv_CCSToR_40_64f", 8, {{8, 18}, {24, 7}, {40, 27}}, {{1, -2.2016261237511543}}},
+    {"kvtgDFTInv_PackToR_40_64f", 8, {{7, 29}, {23, 10}, {39, 20}}, {{1, 20.742645786248001}}},
+    {"kvtgDFTInv_PermToR_40_64f", 8, {{1, 24}, {8, 17}, {24, 20}}, {{2, 2.1458980337503153}}},
+    // Four sums of the convolution have an order of their own.
+    {"kvtgDFTInv_CCSToR_41_64f", 8, {{11, 26}, {17, 2}, {41, 7}}, {{4, 4.1703605128223487}}},
+    {"kvtgDFTInv_PackToR_41_64f", 8, {{15, 8}}, {{1, 5.4082700545360458}}},
+    {"kvtgDFTInv_PermToR_41_64f", 8, {{3, 4}}, {{4, 2.7041350272680225}}},
+    {"kvtgDFTInv_PermToR_41_64f", 8, {{10, 6}}, {{8, 1.8317914106264945}}},
 
     // ---- Hartley transform ----
 
@@ -292,4 +449,10 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgHartley_26_32f", 8, {{9, 23}}, {{24, 13.349462509155273}}},
     // The real inverse network gives another last bit.
     {"kvtgHartley_26_64f", 8, {{9, 23}}, {{24, 13.349461179786216}}},
+    // A sum stays double before it is multiplied.
+    {"kvtgHartley_38_32f", 8, {{17, 4}}, {{3, 1.1608731746673584}}},
+    // The square of sin(pi/3) is the product of the rounded value, not 0.75.
+    {"kvtgHartley_39_64f", 8, {{11, 2}}, {{2, -2.6238921070377978}}},
+    // Some cosine sums take the leading value last.
+    {"kvtgHartley_41_64f", 8, {{23, 4}}, {{7, 1.8097828763763841}}},
 };
