@@ -1,0 +1,69 @@
+#pragma once
+
+#include "dft_real_fwd/length_35.h"
+
+namespace kvtg {
+
+// 7 x 7: a 7-point transform of every seventh input, twiddle factors, then 7-point transforms across them. Of the first
+// transforms only lines 0, 1, 3 and 5 are needed, the others are conjugates.
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_49(const T (&x)[49], Output&& X) {
+    using V = Four<T>;
+
+    // The first transforms side by side: 0 to 3, and 3 to 6.
+    V a[7], b[7];
+    unroll<7>([&](auto m) {
+        const auto neighbours = [&](int n) { return V(x[n], x[n + 1], x[n + 2], x[n + 3]); };
+        a[m] = neighbours(7 * m), b[m] = neighbours(7 * m + 3);
+    });
+    const RealDft7<V> y(Mirrored<7, V>{a}), z(Mirrored<7, V>{b});
+
+    // Line k times the twiddle factors. The first transform has none.
+    constexpr auto w = [](int n) consteval {
+        return ComplexFactor{rounded(exact_cos(n, 49)), -rounded(exact_sin(n, 49))};
+    };
+    const auto twiddled = [&](auto k, V y_re, V y_im, V z_re, V z_im) __attribute__((always_inline)) {
+        const Complex<V> a = times(w(0), w(k), w(2 * k), w(3 * k), Complex<V>(y_re, y_im));
+        const Complex<V> b = times(w(3 * k), w(4 * k), w(5 * k), w(6 * k), Complex<V>(z_re, z_im));
+        return std::array{diagonal(y_re, a.re, a.re, a.re), diagonal(y_im, a.im, a.im, a.im), b.re, b.im};
+    };
+    const auto [y1_re, y1_im, z1_re, z1_im] = twiddled(std::integral_constant<int, 1>(), y.re1, y.im1, z.re1, z.im1);
+    const auto [y3_re, y3_im, z3_re, z3_im] = twiddled(std::integral_constant<int, 3>(), y.re3, y.im3, z.re3, z.im3);
+    const auto [y5_re, y5_im, z5_re, z5_im] = twiddled(std::integral_constant<int, -2>(), y.re5, y.im5, z.re5, z.im5);
+
+    // The second transforms, two side by side.
+    const auto across = [](const std::array<V, 4>& a, const std::array<V, 4>& b) {
+        return Mirrored<7, V>({a[0], a[1], a[2], a[3], b[1], b[2], b[3]});
+    };
+
+    // Lines 1 and 5, which stands for -2. One of the cosine sums has an order of its own.
+    {
+        const auto m = across(transposed(y1_re, y1_im, y5_re, y5_im), transposed(z1_re, z1_im, z5_re, z5_im));
+        const auto write = [&](auto t, V cosine, V sine) {
+            write_two_lines<49>(X, 1 + 7 * t, (47 + 7 * t) % 49, minus_i(cosine, sine));
+            write_two_lines<49>(X, 50 - 7 * t, 47 - 7 * t, plus_i(cosine, sine));
+        };
+        write_two_lines<49>(X, 1, 47, total<0, 1, 2, 3>(m));
+        write(1, cosines<1, Terms{0, 0}, Terms{1, 1, 1, 2}, Terms{2, 2, 2, 1}, Terms{3, 3}>(m), sines<1, 1, 2, 3>(m));
+        write(2, cosines<2, 0, 1, 2, 3>(m), sines<2, 1, 2, 3>(m));
+        write(3, cosines<3, 0, 1, 2, 3>(m), sines<3, Terms{3, 1}, Terms{1, 2}, Terms{2, 3}>(m));
+    }
+
+    // Line 3 and the real line 0.
+    {
+        const auto m = across(transposed(y3_re, y3_im, y.line0, y.line0), transposed(z3_re, z3_im, z.line0, z.line0));
+        const auto write = [&](auto t, Wide<V> cosine, Wide<V> sine) {
+            write_any_line<49>(X, 3 + 7 * t, minus_i(V(cosine).low(), V(sine).low()));
+            write_any_line<49>(X, 52 - 7 * t, plus_i(V(cosine).low(), V(sine).low()));
+            write_conjugate(X, 7 * t, firsts(cosine.high(), sine.high()));
+        };
+        const V sum = total<0, 1, 2, 3>(m);
+        X.re(0) = sum.high().first();
+        write_line(X, 3, sum.low());
+        write(1, cosines<1, 0, 1, 2, 3>(m), sines<1, 1, 2, 3>(m));
+        write(2, cosines<2, 0, 1, 2, 3>(m), sines<2, 1, 2, 3>(m));
+        write(3, cosines<3, 0, 1, 2, 3>(m), sines<3, Terms{3, 1}, Terms{1, 2}, Terms{2, 3}>(m));
+    }
+}
+
+}  // namespace kvtg
