@@ -1,0 +1,67 @@
+#pragma once
+
+#include "dft_real_fwd/length_35.h"
+
+namespace kvtg {
+
+// 2 x 25 without twiddle factors: the 25-point transforms first, those of the even inputs and of the odd ones, each as
+// 5 x 5: 5-point transforms, twiddle factors, then 5-point transforms across them.
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_50(const T (&x)[50], Output&& X) {
+    using P = Pair<T>;
+    using V = Four<T>;
+
+    // The first of the 5-point transforms, that of the even inputs and that of the odd ones side by side.
+    P alone[5];
+    unroll<5>([&](auto m) { alone[m] = {x[10 * m], x[(10 * m + 25) % 50]}; });
+    const RealDft5<P> a = real_dft5(alone);
+
+    // The four others of the even inputs, and those of the odd ones.
+    struct Others {
+        V line0;
+        std::array<V, 4> lines3_4;  // times the twiddle factors, line 3 and line 4 of each transform side by side
+    };
+    const auto others = [&](int first) __attribute__((always_inline)) {
+        V z[5];
+        unroll<5>([&](auto m) {
+            const auto y = [&](int i) { return x[(first + 10 * m + i) % 50]; };
+            z[m] = {y(2), y(4), y(6), y(8)};
+        });
+        const RealDft5<V> y = real_dft5(z);
+        constexpr auto w = [](int n) consteval {
+            return ComplexFactor{rounded(exact_cos(n, 25)), -rounded(exact_sin(n, 25))};
+        };
+        const Complex<V> y3 = times(w(-2), w(-4), w(-6), w(-8), y.y3), y4 = times(w(4), w(8), w(12), w(16), y.y4);
+        return Others{y.y0, transposed(y3.re, y3.im, y4.re, y4.im)};
+    };
+    const Others b = others(0), c = others(25);
+
+    // Every fifth line, with real values.
+    {
+        const V z13 = firsts(b.line0, c.line0), z24 = seconds(b.line0, c.line0);
+        const Mirrored<5, P> z({a.y0, z13.low(), z24.low(), z13.high(), z24.high()});
+        const P line0 = total<0, 1, 2>(z);
+        X.re(0) = line0.first() + line0.second();
+        X.re(25) = line0.first() - line0.second();
+
+        const P re5 = cosines<1, 0, 1, 2>(z), im5 = sines<1, 1, 2>(z);
+        const P re10 = cosines<2, 0, 1, 2>(z), im10 = sines<2, 1, 2>(z);
+        const V even(firsts(re5, im5), firsts(re10, im10)), odd(seconds(re5, im5), seconds(re10, im10));
+        write_two_lines<50>(X, 20, 40, even + odd, true);
+        write_two_lines<50>(X, 45, 15, even - odd, true);
+    }
+
+    // The others. The even lines are the sums of the two transforms' lines, the odd ones their differences.
+    const auto across = [](P line3, P line4, const std::array<V, 4>& z) {
+        return dft5<false>(V(line3, line4), z[0], z[1], z[2], z[3]);
+    };
+    const auto even = across(first(a.y3), first(a.y4), b.lines3_4);
+    const auto odd = across(second(a.y3), second(a.y4), c.lines3_4);
+    unroll<5>([&](auto t) {
+        constexpr int n = 23 + 5 * t, m = 4 + 5 * t;
+        write_two_lines<50>(X, at<2, 25>(0, n), at<2, 25>(0, m), even[t] + odd[t], true);
+        write_two_lines<50>(X, at<2, 25>(1, n), at<2, 25>(1, m), even[t] - odd[t], true);
+    });
+}
+
+}  // namespace kvtg
