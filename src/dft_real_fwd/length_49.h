@@ -10,11 +10,11 @@ template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_49(const T (&x)[49], Output&& X) {
     using V = Four<T>;
 
-    // The first transforms side by side: 0 to 3, and 3 to 6.
+    // The first transforms side by side: 0 to 3, and 4 to 6.
     V a[7], b[7];
     unroll<7>([&](auto m) {
-        const auto neighbours = [&](int n) { return V(x[n], x[n + 1], x[n + 2], x[n + 3]); };
-        a[m] = neighbours(7 * m), b[m] = neighbours(7 * m + 3);
+        const T* z = x + 7 * m;
+        a[m] = {z[0], z[1], z[2], z[3]}, b[m] = {z[4], z[5], z[6], 0};
     });
     const RealDft7<V> y(Mirrored<7, V>{a}), z(Mirrored<7, V>{b});
 
@@ -24,7 +24,7 @@ KVTG_INLINE void dft_real_fwd_49(const T (&x)[49], Output&& X) {
     };
     const auto twiddled = [&](auto k, V y_re, V y_im, V z_re, V z_im) __attribute__((always_inline)) {
         const Complex<V> a = times(w(0), w(k), w(2 * k), w(3 * k), Complex<V>(y_re, y_im));
-        const Complex<V> b = times(w(3 * k), w(4 * k), w(5 * k), w(6 * k), Complex<V>(z_re, z_im));
+        const Complex<V> b = times(w(4 * k), w(5 * k), w(6 * k), w(0), Complex<V>(z_re, z_im));
         return std::array{diagonal(y_re, a.re, a.re, a.re), diagonal(y_im, a.im, a.im, a.im), b.re, b.im};
     };
     const auto [y1_re, y1_im, z1_re, z1_im] = twiddled(std::integral_constant<int, 1>(), y.re1, y.im1, z.re1, z.im1);
@@ -33,7 +33,7 @@ KVTG_INLINE void dft_real_fwd_49(const T (&x)[49], Output&& X) {
 
     // The second transforms, two side by side.
     const auto across = [](const std::array<V, 4>& a, const std::array<V, 4>& b) {
-        return Mirrored<7, V>({a[0], a[1], a[2], a[3], b[1], b[2], b[3]});
+        return Mirrored<7, V>({a[0], a[1], a[2], a[3], b[0], b[1], b[2]});
     };
 
     // Lines 1 and 5, which stands for -2. One of the cosine sums has an order of its own.

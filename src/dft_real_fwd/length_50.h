@@ -11,17 +11,12 @@ KVTG_INLINE void dft_real_fwd_50(const T (&x)[50], Output&& X) {
     using P = Pair<T>;
     using V = Four<T>;
 
-    // The first of the 5-point transforms, that of the even inputs and that of the odd ones side by side.
-    P alone[5];
-    unroll<5>([&](auto m) { alone[m] = {x[10 * m], x[(10 * m + 25) % 50]}; });
-    const RealDft5<P> a = real_dft5(alone);
-
-    // The four others of the even inputs, and those of the odd ones.
-    struct Others {
+    // Four of the 5-point transforms of the even inputs side by side, and four of those of the odd ones.
+    struct Dft5s {
         V line0;
         std::array<V, 4> lines3_4;  // times the twiddle factors, line 3 and line 4 of each transform side by side
     };
-    const auto others = [&](int first) __attribute__((always_inline)) {
+    const auto four = [&](int first) __attribute__((always_inline)) {
         V z[5];
         unroll<5>([&](auto m) {
             const auto y = [&](int i) { return x[(first + 10 * m + i) % 50]; };
@@ -32,9 +27,14 @@ KVTG_INLINE void dft_real_fwd_50(const T (&x)[50], Output&& X) {
             return ComplexFactor{rounded(exact_cos(n, 25)), -rounded(exact_sin(n, 25))};
         };
         const Complex<V> y3 = times(w(-2), w(-4), w(-6), w(-8), y.y3), y4 = times(w(4), w(8), w(12), w(16), y.y4);
-        return Others{y.y0, transposed(y3.re, y3.im, y4.re, y4.im)};
+        return Dft5s{y.y0, transposed(y3.re, y3.im, y4.re, y4.im)};
     };
-    const Others b = others(0), c = others(25);
+    const Dft5s b = four(0), c = four(25);
+
+    // The two that have no twiddle factors.
+    P alone[5];
+    unroll<5>([&](auto m) { alone[m] = {x[10 * m], x[(10 * m + 25) % 50]}; });
+    const RealDft5<P> a = real_dft5(alone);
 
     // Every fifth line, with real values.
     {
