@@ -19,8 +19,8 @@ KVTG_INLINE void dft_real_fwd_43(const T (&x)[43], Output&& X) {
     X.re(0) = y.line0.first() + x[0];
 
     // The kernel's even lines meet those of the sums, its odd ones times -i those of the differences.
-    constexpr auto cosine = [](int n) consteval { return Kernel<43, 19>::line(2 * n); };
-    constexpr auto sine = [](int n) consteval {
+    constexpr auto cosine = [](int n) { return Kernel<43, 19>::line(2 * n); };
+    constexpr auto sine = [](int n) {
         const ComplexFactor line = Kernel<43, 19>::line(2 * n + 21);
         return ComplexFactor{line.im, -line.re};
     };
