@@ -48,7 +48,7 @@ KVTG_INLINE void dft_real_fwd_43(const T (&x)[43], Output&& X) {
 
     // Then the 7-point transforms. Some of their sums take the lines in an order of their own.
     const auto write = [&](int q, int r, V cosine_sine) __attribute__((always_inline)) {
-        const V lines = transposed(sum_and_difference(cosine_sine));
+        const V lines = interleaved(sum_and_difference(cosine_sine));
         write_two_lines<43>(X, powers<43, 24>[q % 21], powers<43, 24>[r % 21], lines);
     };
     const auto back = [&](int m, V line2, V line3) __attribute__((always_inline)) {
