@@ -23,14 +23,14 @@ KVTG_INLINE void dft_real_inv_42(const Input& X, Output y) {
     const P s = S<1, 3> * exchanged(line14).first();
     const P first[3] = {line0 + re, c - s, c + s};
     V others[3][4];
-    unroll<3>([&](auto i) {
+    unroll<3>([&](auto i) __attribute__((always_inline)) {
         constexpr int k = 6 * i + 6;
         const auto z = dft3<Direction::Inverse>(both(k), both(k + 14), both(k + 28));
         unroll<3>([&](auto j) { others[j][i + 1] = z[j]; });
     });
 
     std::array<P, 21> outputs;
-    unroll<3>([&](auto j) {
+    unroll<3>([&](auto j) __attribute__((always_inline)) {
         const V* z = others[j];
         outputs[at<3, 7>(j, 0)] = first[j] + z[1].first() + z[2].first() + z[3].first();
         const auto set = [&](int n, V cosine_sine) __attribute__((always_inline)) {
