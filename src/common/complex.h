@@ -37,6 +37,7 @@ struct Complex {
     KVTG_INLINE Complex(T re, T im) : re(re), im(im) {}
     template <class U>
     KVTG_INLINE Complex(Complex<U> z) : re(T(z.re)), im(T(z.im)) {}
+    KVTG_INLINE T first() const { return re; }  // as of a pair [re, im]: see below
 };
 
 template <class T, class U>
@@ -69,6 +70,32 @@ template <Direction D, class T>
 KVTG_INLINE auto i_times(double s, Complex<T> a) {
     if (D == Direction::Inverse) s = -s;
     return Complex<decltype(s * a.re)>(-s * a.im, s * a.re);
+}
+
+// A network that is written for pairs [re, im] serves complex values part by part as well.
+template <class T>
+KVTG_INLINE auto operator*(Factors s, Complex<T> a) {
+    return Complex<decltype(1.0 * a.re)>(s.both[0] * a.re, s.both[1] * a.im);
+}
+template <class T>
+KVTG_INLINE Complex<T> plus_minus(Complex<T> a, Complex<T> b) {
+    return {a.re + b.re, a.im - b.im};
+}
+template <class T>
+KVTG_INLINE Complex<T> minus_plus(Complex<T> a, Complex<T> b) {
+    return {a.re - b.re, a.im + b.im};
+}
+template <class T>
+KVTG_INLINE Complex<T> difference_and_sum(Complex<T> a) {
+    return {a.re - a.im, a.re + a.im};
+}
+template <class T>
+KVTG_INLINE Complex<T> first_and_second(Complex<T> a, Complex<T> b) {
+    return {a.re, b.im};
+}
+template <class T, class U>
+KVTG_INLINE Complex<T> add_to_first(Complex<T> a, U x) {
+    return {a.re + x, a.im};
 }
 
 // The first, or the second, of two complex values side by side.

@@ -4,18 +4,23 @@
 
 namespace kvtg {
 
-// The real outputs of a 9-point transform, 3 x 3, of line 0, line 3 and the lines 4, 7 and 1; the others are
+// The real outputs of a 9-point transform, 3 x 3, of line 0, line 3 and the lines 1, 4 and 7; the others are
 // conjugates. Line 3 is given by its real part and the sine of its imaginary one. Sum is the type in which the
-// imaginary parts of the last three lines add up.
-template <class Sum, class V>
-KVTG_INLINE std::array<V, 9> last_inverse_9(V line0, V re3, V sine3, Complex<V> line4, Complex<V> line7,
-                                            Complex<V> line1) {
+// imaginary parts of the last three lines add up. The last 3-point transforms begin with the outputs 0, m and n, which
+// decide their twiddle factors.
+template <class Sum, int m = 4, int n = 8, class V>
+KVTG_INLINE std::array<V, 9> last_inverse_9(V line0, V re3, V sine3, Complex<V> line1, Complex<V> line4,
+                                            Complex<V> line7) {
     const V c = minus_half(line0, re3);
-    const auto [b0, b1, b2] = dft3<Direction::Inverse>(line4, line7, line1);
-    const auto [y0, y3, y6] = last_inverse_3<9, 0>(line0 + re3, b0.re, Sum(line4.im) + (line7.im + line1.im));
-    const auto [y4, y7, y1] = last_inverse_3<9, 4>(c - sine3, b1.re, b1.im);
-    const auto [y8, y2, y5] = last_inverse_3<9, 8>(c + sine3, b2.re, b2.im);
-    return {y0, y1, y2, y3, y4, y5, y6, y7, y8};
+    const auto [b0, b1, b2] = dft3<Direction::Inverse>(line1, line4, line7);
+    std::array<V, 9> outputs;
+    const auto set = [&](int first, const std::array<V, 3>& values) __attribute__((always_inline)) {
+        for (int i : {0, 1, 2}) outputs[(first + 3 * i) % 9] = values[i];
+    };
+    set(0, last_inverse_3<9, 0>(line0 + re3, b0.re, Sum(line1.im) + (line4.im + line7.im)));
+    set(m, last_inverse_3<9, m>(c - sine3, b1.re, b1.im));
+    set(n, last_inverse_3<9, n>(c + sine3, b2.re, b2.im));
+    return outputs;
 }
 
 // 4 x 9 without twiddle factors: the 4-point transforms first, two at once, then four 9-point ones side by side.
@@ -28,10 +33,10 @@ KVTG_INLINE void dft_real_inv_36(const Input& X, Output y) {
                          lines.both(j + 27, k + 27));
     };
     const V line0 = real_inverse_4(X.re(0), X.line(9), X.re(18));
-    const auto [line3, line4] = transforms(12, 4);
-    const auto [line7, line1] = transforms(16, 28);
+    const auto [line3, line1] = transforms(12, 4);
+    const auto [line4, line7] = transforms(16, 28);
     const V sine3 = S<1, 3> * line3.im;
-    write_quarters<9, T>(y, last_inverse_9<V>(line0, line3.re, sine3, line4, line7, line1));
+    write_quarters<9, T>(y, last_inverse_9<V>(line0, line3.re, sine3, line1, line4, line7));
 }
 
 }  // namespace kvtg
