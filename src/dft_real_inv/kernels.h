@@ -192,13 +192,13 @@ KVTG_INLINE void last_inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y)
 
 // line * exp(2*pi*i*k/N). Where the cosine is negative, the real part is formed negated: that decides the sign of a
 // zero.
-template <int k, int N, class T>
-KVTG_INLINE Pair<T> twiddled(Pair<T> line) {
+template <int k, int N, class V>
+KVTG_INLINE V twiddled(V line) {
     constexpr double c = C<k, N>, s = S<k, N>;
-    const Pair<double> z = line;
+    const Wide<V> z = line;
     if (k == 0) return line;
     if (c > 0) return plus_i(c * z, s * z);
-    const Pair<T> negated = s * exchanged(z) - c * conjugate(z);
+    const V negated = s * exchanged(z) - c * conjugate(z);
     return -conjugate(negated);
 }
 
