@@ -16,6 +16,8 @@ namespace kvtg {
 // round: line N-k is the conjugate of line k.
 template <int N, class Input>
 struct SteppedLines {
+    static constexpr Format format = Input::format;
+
     const Input& X;
     int first, step;
 
