@@ -136,9 +136,12 @@ KVTG_INLINE Four<T> real_inverse_4(T line0, Pair<T> line1, T line2) {
 
 // Four lines by their real and imaginary parts; and the same of two sets of lines that are side by side.
 template <class T>
-KVTG_INLINE Complex<Four<T>> parts(Pair<T> a, Pair<T> b, Pair<T> c, Pair<T> d) {
-    const Four<T> ac(a, c), bd(b, d);
+KVTG_INLINE Complex<Four<T>> parts(Four<T> ac, Four<T> bd) {
     return {firsts(ac, bd), seconds(ac, bd)};
+}
+template <class T>
+KVTG_INLINE Complex<Four<T>> parts(Pair<T> a, Pair<T> b, Pair<T> c, Pair<T> d) {
+    return parts(Four<T>(a, c), Four<T>(b, d));
 }
 template <class T>
 KVTG_INLINE std::array<Complex<Four<T>>, 2> parts(Four<T> a, Four<T> b, Four<T> c, Four<T> d) {
