@@ -63,8 +63,7 @@ KVTG_INLINE void dft_real_inv_49(const Input& X, Output y) {
     unroll<7>([&](auto i) {
         constexpr int n = 7 * i;
         write_four(y, n, outputs0_3[i]);
-        write_pair(y, n + 4, n + 5, outputs4_6[i].low());
-        y[n + 6] = outputs4_6[i].high().first();
+        write_three(y, n + 4, outputs4_6[i]);
     });
 }
 
