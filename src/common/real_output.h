@@ -56,6 +56,19 @@ KVTG_INLINE void write_four(Output y, int n, Pair<T> a, Pair<T> b) {
     write_four(y, n, Four<T>(a, b));
 }
 
+// Outputs n to n + 2, from the first three values.
+template <class Output, class T>
+KVTG_INLINE void write_three(Output y, int n, Four<T> values) {
+    write_pair(y, n, n + 1, values.low());
+    y[n + 2] = values.high().first();
+}
+template <class T>
+KVTG_INLINE void write_three(RealOutput<T> y, int n, Four<T> values) {
+    const Four<T> all = scaled(y.scale, values);
+    store_pair(y.dst + n, all.low());
+    store(y.dst + n + 2, all.high().first());
+}
+
 // All outputs: neighbours(n) gives the outputs n and n + 1, for every even n.
 template <int N, class Output, class Neighbours>
 KVTG_INLINE void write_all(Output y, Neighbours neighbours) {

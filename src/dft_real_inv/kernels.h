@@ -16,6 +16,8 @@ namespace kvtg {
 // round: line N-k is the conjugate of line k.
 template <int N, class Input>
 struct SteppedLines {
+    static constexpr Format format = Input::format;
+
     const Input& X;
     int first, step;
 
@@ -134,9 +136,12 @@ KVTG_INLINE Four<T> real_inverse_4(T line0, Pair<T> line1, T line2) {
 
 // Four lines by their real and imaginary parts; and the same of two sets of lines that are side by side.
 template <class T>
-KVTG_INLINE Complex<Four<T>> parts(Pair<T> a, Pair<T> b, Pair<T> c, Pair<T> d) {
-    const Four<T> ac(a, c), bd(b, d);
+KVTG_INLINE Complex<Four<T>> parts(Four<T> ac, Four<T> bd) {
     return {firsts(ac, bd), seconds(ac, bd)};
+}
+template <class T>
+KVTG_INLINE Complex<Four<T>> parts(Pair<T> a, Pair<T> b, Pair<T> c, Pair<T> d) {
+    return parts(Four<T>(a, c), Four<T>(b, d));
 }
 template <class T>
 KVTG_INLINE std::array<Complex<Four<T>>, 2> parts(Four<T> a, Four<T> b, Four<T> c, Four<T> d) {
@@ -192,13 +197,13 @@ KVTG_INLINE void last_inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y)
 
 // line * exp(2*pi*i*k/N). Where the cosine is negative, the real part is formed negated: that decides the sign of a
 // zero.
-template <int k, int N, class T>
-KVTG_INLINE Pair<T> twiddled(Pair<T> line) {
+template <int k, int N, class V>
+KVTG_INLINE V twiddled(V line) {
     constexpr double c = C<k, N>, s = S<k, N>;
-    const Pair<double> z = line;
+    const Wide<V> z = line;
     if (k == 0) return line;
     if (c > 0) return plus_i(c * z, s * z);
-    const Pair<T> negated = s * exchanged(z) - c * conjugate(z);
+    const V negated = s * exchanged(z) - c * conjugate(z);
     return -conjugate(negated);
 }
 
