@@ -8,6 +8,7 @@
 #include "common/kernel.h"
 #include "common/mirrored.h"
 #include "common/real_output.h"
+#include "common/signed.h"
 #include "dft_real_inv/spectrum_input.h"
 
 namespace kvtg {
@@ -23,6 +24,7 @@ struct SteppedLines {
     KVTG_INLINE bool mirrored(int k) const { return 2 * number(k) > N; }
     KVTG_INLINE auto re(int k) const { return mirrored(k) ? X.re(N - number(k)) : X.re(number(k)); }
     KVTG_INLINE auto im(int k) const { return mirrored(k) ? -X.im(N - number(k)) : X.im(number(k)); }
+    KVTG_INLINE auto stored(int k) const { return X.line(mirrored(k) ? N - number(k) : number(k)); }
     KVTG_INLINE auto line(int k) const { return mirrored(k) ? conjugate(X.line(N - number(k))) : X.line(number(k)); }
     KVTG_INLINE auto both(int j, int k) const {  // side by side
         return X.both(mirrored(j) ? number(j) - N : number(j), mirrored(k) ? number(k) - N : number(k));
@@ -88,10 +90,18 @@ KVTG_INLINE void write_halves(Output y, const std::array<Pair<T>, p>& outputs) {
 
 // Lines k and k + N/2 side by side.
 template <int N, class T, class Input>
-KVTG_INLINE Complex<Pair<T>> opposite_lines(const Input& X, int k) {
+KVTG_INLINE Complex<Signed<T>> opposite_lines(const Input& X, int k) {
     const SteppedLines<N, Input> lines{X, k, N / 2};
-    const Pair<T> a = lines.line(0), b = lines.line(1);
-    return {firsts(a, b), seconds(a, b)};
+    const Pair<T> a = lines.stored(0), b = lines.stored(1);
+    return {firsts(a, b), Signed<T>(seconds(a, b), lines.mirrored(0) + 2 * lines.mirrored(1))};
+}
+
+// s times their imaginary parts, without a doubled value that could overflow.
+template <int N, class T, class Input>
+KVTG_INLINE Signed<T> opposite_im_times(const Input& X, double s, int k) {
+    const SteppedLines<N, Input> lines{X, k, N / 2};
+    const bool a = lines.mirrored(0), b = lines.mirrored(1);
+    return {Pair<T>(lines.im_times(a ? -s : s, 0), lines.im_times(b ? -s : s, 1)), a + 2 * b};
 }
 
 // The last step of 2 x p without twiddle factors: output n is the sum, or for odd n the difference, of the outputs

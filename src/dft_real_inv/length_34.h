@@ -42,7 +42,8 @@ struct Inverse17 {
         cosines[3] = (odd - re4) - (t - u), cosines[7] = (odd - re4) + (t - u);
     }
 
-    // The same for the imaginary parts: the odd lines of a 16-point transform.
+    // The same for the imaginary parts: the odd lines of a 16-point transform. A minus sign before brackets tells which
+    // way round a difference is formed.
     KVTG_INLINE void from_imaginary_parts(const Complex<V> (&x)[8], V x2, V x6) {
         constexpr auto k = Kernel<17, 3, 2>::line;
         constexpr ComplexFactor k1 = k(1), k3 = k(3), k5 = k(5), k7 = k(7);
@@ -61,12 +62,12 @@ struct Inverse17 {
         const V re5 = k5.re * b5 - k5.im * a5, im5 = k5.re * a5 + k5.im * b5;
         const V re3 = k3.re * b3 + k3.im * a3, im3 = k3.re * a3 - k3.im * b3;
 
-        const V e1 = re1 + re7, e2 = re7 - re1, e3 = im1 - im7, e4 = im1 + im7;
+        const V e1 = re1 + re7, e2 = -(re1 - re7), e3 = im1 - im7, e4 = im1 + im7;
         const V e5 = re3 - re5, e6 = re3 + re5, e7 = im5 - im3, e8 = im3 + im5;
         const V t = C<1, 8> * (e1 + e5), u = C<1, 8> * (e3 - e7);
         sines[0] = t + u, sines[4] = u - t;
         sines[2] = e3 + e7, sines[6] = e5 - e1;
-        sines[1] = c * (e4 + e6) - s * (e2 + e8), sines[5] = c * (e2 + e8) + s * (e4 + e6);
+        sines[1] = -(s * (e2 + e8) - c * (e4 + e6)), sines[5] = c * (e2 + e8) + s * (e4 + e6);
         sines[3] = c * (e4 - e6) + s * (e2 - e8), sines[7] = c * (e2 - e8) - s * (e4 - e6);
     }
 };
@@ -74,13 +75,10 @@ struct Inverse17 {
 // 17 x 2 without twiddle factors: the 17-point transforms of the even and of the odd lines are done side by side.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_34(const Input& X, Output y) {
-    Complex<Pair<T>> lines[8];
+    Complex<Signed<T>> lines[8];
     unroll<8>([&](auto n) { lines[n] = opposite_lines<34, T>(X, 2 * powers<17, 3>[n]); });
-    const auto turned = [&](int n) {
-        const SteppedLines<34, Input> lines{X, 2 * powers<17, 3>[n], 17};
-        return Pair<T>(lines.im_times(C<1, 8>, 0), lines.im_times(C<1, 8>, 1));
-    };
-    const Inverse17<Pair<T>> transforms(Pair<T>(X.re(0), X.re(17)), lines, turned(2), turned(6));
+    const auto turned = [&](int n) { return opposite_im_times<34, T>(X, C<1, 8>, 2 * powers<17, 3>[n]); };
+    const Inverse17<Signed<T>> transforms(Pair<T>(X.re(0), X.re(17)), lines, turned(2), turned(6));
     std::array<Pair<T>, 17> outputs = {transforms.y0};
     unroll<8>([&](auto n) {
         constexpr int k = powers<17, 3>[n];
