@@ -53,6 +53,12 @@ KVTG_INLINE Signed<double> operator*(double s, Signed<T> a) {
     return s < 0 ? -Signed<double>(-s * a.held, a.negated) : Signed<double>(s * a.held, a.negated);
 }
 
+template <Direction D, class T>
+KVTG_INLINE Signed<double> i_times(double s, Signed<T> a) {
+    const int exchanged_signs = a.negated >> 1 | (a.negated & 1) << 1;
+    return {s * exchanged(a.held), exchanged_signs ^ (D == Direction::Inverse ? 2 : 1)};
+}
+
 template <class T>
 KVTG_INLINE Signed<T> minus_half(Signed<T> a, Signed<T> b) {
     const int only_a = a.negated & b.negated, only_b = ~a.negated & ~b.negated & 3;  // of a and -b/2

@@ -25,21 +25,13 @@ struct SteppedLines {
     KVTG_INLINE auto re(int k) const { return mirrored(k) ? X.re(N - number(k)) : X.re(number(k)); }
     KVTG_INLINE auto im(int k) const { return mirrored(k) ? -X.im(N - number(k)) : X.im(number(k)); }
     KVTG_INLINE auto stored(int k) const { return X.line(mirrored(k) ? N - number(k) : number(k)); }
-    KVTG_INLINE auto line(int k) const { return mirrored(k) ? conjugate(X.line(N - number(k))) : X.line(number(k)); }
+    KVTG_INLINE auto signed_line(int k) const { return Signed(stored(k), mirrored(k) ? 2 : 0); }
+    KVTG_INLINE auto line(int k) const { return mirrored(k) ? conjugate(stored(k)) : stored(k); }
     KVTG_INLINE auto both(int j, int k) const {  // side by side
         return X.both(mirrored(j) ? number(j) - N : number(j), mirrored(k) ? number(k) - N : number(k));
     }
     KVTG_INLINE double im_times(double s, int k) const {
         return mirrored(k) ? X.im_times(-s, N - number(k)) : X.im_times(s, number(k));
-    }
-
-    // Lines j and k added and subtracted. Two imaginary parts that are negated add up before that: it decides the sign
-    // of a zero.
-    KVTG_INLINE auto sum(int j, int k) const {
-        return mirrored(j) && mirrored(k) ? conjugate(conjugate(line(j)) + conjugate(line(k))) : line(j) + line(k);
-    }
-    KVTG_INLINE auto difference(int j, int k) const {
-        return mirrored(j) && !mirrored(k) ? conjugate(conjugate(line(j)) - conjugate(line(k))) : line(j) - line(k);
     }
 };
 
@@ -114,18 +106,12 @@ KVTG_INLINE void last_inverse_2(Output y, const std::array<Pair<T>, p>& outputs)
     });
 }
 
-// The 3-point transform of a line and two others, which are given by their sum and their difference.
-template <class V>
-KVTG_INLINE std::array<V, 3> complex_inverse_3(V line, V sum, V difference) {
-    const V c = minus_half(line, sum), s = S<1, 3> * difference;
-    return {line + sum, plus_i(c, s), minus_i(c, s)};
-}
-
 // The 3-point transform of lines k, k + N/3 and k + 2*N/3.
 template <int N, class T, class Input>
 KVTG_INLINE std::array<Pair<T>, 3> inverse_3(const Input& X, int k) {
     const SteppedLines<N, Input> lines{X, k, N / 3};
-    return complex_inverse_3<Pair<T>>(lines.line(0), lines.sum(1, 2), lines.difference(1, 2));
+    const auto [a, b, c] = dft3<Direction::Inverse>(lines.signed_line(0), lines.signed_line(1), lines.signed_line(2));
+    return {a, b, c};
 }
 
 // Outputs 0 and 1, and 2 and 3, of the 4-point transform of [line 0, line 2] and line 1.

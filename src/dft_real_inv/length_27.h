@@ -12,7 +12,7 @@ KVTG_INLINE void dft_real_inv_27(const Input& X, Output y) {
     std::array<Pair<T>, 3> b[3];
     unroll<3>([&](auto r) {
         const Pair<T> z4 = twiddled<r, 9>(line4[r]), z7 = twiddled<2 * r, 9>(line7[r]);
-        b[r] = complex_inverse_3<Pair<T>>(line1[r], z4 + z7, z4 - z7);
+        b[r] = dft3<Direction::Inverse>(line1[r], z4, z7);
     });
 
     const auto [a0, a36, a] = inverse_9<T>(SteppedLines<27, Input>{X, 0, 3});
