@@ -8,6 +8,7 @@
 #include "common/kernel.h"
 #include "common/mirrored.h"
 #include "common/real_output.h"
+#include "common/signed.h"
 #include "dft_real_inv/spectrum_input.h"
 
 namespace kvtg {
@@ -25,21 +26,14 @@ struct SteppedLines {
     KVTG_INLINE bool mirrored(int k) const { return 2 * number(k) > N; }
     KVTG_INLINE auto re(int k) const { return mirrored(k) ? X.re(N - number(k)) : X.re(number(k)); }
     KVTG_INLINE auto im(int k) const { return mirrored(k) ? -X.im(N - number(k)) : X.im(number(k)); }
-    KVTG_INLINE auto line(int k) const { return mirrored(k) ? conjugate(X.line(N - number(k))) : X.line(number(k)); }
+    KVTG_INLINE auto stored(int k) const { return X.line(mirrored(k) ? N - number(k) : number(k)); }
+    KVTG_INLINE auto signed_line(int k) const { return Signed(stored(k), mirrored(k) ? 2 : 0); }
+    KVTG_INLINE auto line(int k) const { return mirrored(k) ? conjugate(stored(k)) : stored(k); }
     KVTG_INLINE auto both(int j, int k) const {  // side by side
         return X.both(mirrored(j) ? number(j) - N : number(j), mirrored(k) ? number(k) - N : number(k));
     }
     KVTG_INLINE double im_times(double s, int k) const {
         return mirrored(k) ? X.im_times(-s, N - number(k)) : X.im_times(s, number(k));
-    }
-
-    // Lines j and k added and subtracted. Two imaginary parts that are negated add up before that: it decides the sign
-    // of a zero.
-    KVTG_INLINE auto sum(int j, int k) const {
-        return mirrored(j) && mirrored(k) ? conjugate(conjugate(line(j)) + conjugate(line(k))) : line(j) + line(k);
-    }
-    KVTG_INLINE auto difference(int j, int k) const {
-        return mirrored(j) && !mirrored(k) ? conjugate(conjugate(line(j)) - conjugate(line(k))) : line(j) - line(k);
     }
 };
 
@@ -90,10 +84,18 @@ KVTG_INLINE void write_halves(Output y, const std::array<Pair<T>, p>& outputs) {
 
 // Lines k and k + N/2 side by side.
 template <int N, class T, class Input>
-KVTG_INLINE Complex<Pair<T>> opposite_lines(const Input& X, int k) {
+KVTG_INLINE Complex<Signed<T>> opposite_lines(const Input& X, int k) {
     const SteppedLines<N, Input> lines{X, k, N / 2};
-    const Pair<T> a = lines.line(0), b = lines.line(1);
-    return {firsts(a, b), seconds(a, b)};
+    const Pair<T> a = lines.stored(0), b = lines.stored(1);
+    return {firsts(a, b), Signed<T>(seconds(a, b), lines.mirrored(0) + 2 * lines.mirrored(1))};
+}
+
+// s times their imaginary parts, without a doubled value that could overflow.
+template <int N, class T, class Input>
+KVTG_INLINE Signed<T> opposite_im_times(const Input& X, double s, int k) {
+    const SteppedLines<N, Input> lines{X, k, N / 2};
+    const bool a = lines.mirrored(0), b = lines.mirrored(1);
+    return {Pair<T>(lines.im_times(a ? -s : s, 0), lines.im_times(b ? -s : s, 1)), a + 2 * b};
 }
 
 // The last step of 2 x p without twiddle factors: output n is the sum, or for odd n the difference, of the outputs
@@ -106,18 +108,12 @@ KVTG_INLINE void last_inverse_2(Output y, const std::array<Pair<T>, p>& outputs)
     });
 }
 
-// The 3-point transform of a line and two others, which are given by their sum and their difference.
-template <class V>
-KVTG_INLINE std::array<V, 3> complex_inverse_3(V line, V sum, V difference) {
-    const V c = minus_half(line, sum), s = S<1, 3> * difference;
-    return {line + sum, plus_i(c, s), minus_i(c, s)};
-}
-
 // The 3-point transform of lines k, k + N/3 and k + 2*N/3.
 template <int N, class T, class Input>
 KVTG_INLINE std::array<Pair<T>, 3> inverse_3(const Input& X, int k) {
     const SteppedLines<N, Input> lines{X, k, N / 3};
-    return complex_inverse_3<Pair<T>>(lines.line(0), lines.sum(1, 2), lines.difference(1, 2));
+    const auto [a, b, c] = dft3<Direction::Inverse>(lines.signed_line(0), lines.signed_line(1), lines.signed_line(2));
+    return {a, b, c};
 }
 
 // Outputs 0 and 1, and 2 and 3, of the 4-point transform of [line 0, line 2] and line 1.

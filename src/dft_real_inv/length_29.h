@@ -9,7 +9,7 @@ namespace kvtg {
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_29(const Input& X, Output y) {
     using V = Pair<T>;
-    constexpr auto kernel = [](int j, int k) consteval { return Kernel<29, 2>::line(at<4, 7>(j, k)); };
+    constexpr auto kernel = Kernel<29, 2>::line;
 
     // The 7-point transforms. The real parts give the even lines of the convolution's spectrum, those that leave 2 and
     // 0 modulo 4, the imaginary parts the odd ones.
@@ -24,13 +24,14 @@ KVTG_INLINE void dft_real_inv_29(const Input& X, Output y) {
     const V line14_0 = total<0, 3, 1, 2>(even), line7 = total<0, 3, 1, 2>(odd);
 
     // Times the kernel's, and the 2-point transforms of the odd lines.
-    constexpr ComplexFactor k7 = kernel(3, 0);
+    constexpr ComplexFactor k7 = kernel(7);
     Mirrored<7, V> a, b;
     a.z0 = Factors(Kernel<29, 2>::middle, -1.0 / 28) * line14_0 + Pair<double>(-0.0, X.re(0));
     b.z0 = Factors(-k7.re, k7.re) * line7 + k7.im * exchanged(line7);
     unroll<3>([&](auto i) {
         constexpr int n = i + 1;
-        constexpr ComplexFactor k0 = kernel(0, n), k1 = kernel(1, n), k2 = kernel(2, n), k3 = kernel(3, n);
+        constexpr ComplexFactor k0 = kernel(at<4, 7>(0, n)), k1 = kernel(at<4, 7>(1, n));
+        constexpr ComplexFactor k2 = kernel(at<4, 7>(2, n)), k3 = kernel(at<4, 7>(3, n));
         const V c = cosines<n, 0, 3, 1, 2>(even), s = n == 1 ? sines<n, 2, 3, 1>(even) : sines<n, 3, 1, 2>(even);
         a.sum[n] = Factors(k2.re, k0.re) * c + Factors(k2.im, k0.im) * s;
         a.difference[n] = Factors(k2.re, k0.re) * s - Factors(k2.im, k0.im) * c;

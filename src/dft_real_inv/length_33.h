@@ -18,7 +18,8 @@ KVTG_INLINE void dft_real_inv_33(const Input& X, Output y) {
     });
     const auto convolution0 = convolution_11<3>(line0[0], lines);
     const auto convolution12 = convolution_11<3>(Pair(line0[1], line0[2]), lines12);
-    const auto y0 = outputs_11(convolution0), y12 = outputs_11(convolution12);
+    const auto y0 = outputs_11(convolution0);
+    const auto y12 = outputs_11(convolution12);
 
     y[at<3, 11>(0, 0)] = y0.output0;
     write_pair(y, at<3, 11>(1, 0), at<3, 11>(2, 0), y12.output0);

@@ -10,9 +10,10 @@ template <class V>
 struct Inverse17 {
     V y0, cosines[8], sines[8];
 
-    KVTG_INLINE Inverse17(V line0, const Complex<V> (&lines)[8]) {
+    // The imaginary parts of the lines 2 and 6 come times sin(pi/4): there the doubling of a line can be folded in.
+    KVTG_INLINE Inverse17(V line0, const Complex<V> (&lines)[8], V turned2, V turned6) {
         from_real_parts(line0, lines);
-        from_imaginary_parts(lines);
+        from_imaginary_parts(lines, turned2, turned6);
     }
 
  private:
@@ -41,13 +42,14 @@ struct Inverse17 {
         cosines[3] = (odd - re4) - (t - u), cosines[7] = (odd - re4) + (t - u);
     }
 
-    // The same for the imaginary parts: the odd lines of a 16-point transform.
-    KVTG_INLINE void from_imaginary_parts(const Complex<V> (&x)[8]) {
+    // The same for the imaginary parts: the odd lines of a 16-point transform. A minus sign before brackets tells which
+    // way round a difference is formed.
+    KVTG_INLINE void from_imaginary_parts(const Complex<V> (&x)[8], V x2, V x6) {
         constexpr auto k = Kernel<17, 3, 2>::line;
         constexpr ComplexFactor k1 = k(1), k3 = k(3), k5 = k(5), k7 = k(7);
         constexpr double c = C<1, 16>, s = S<1, 16>;
 
-        const V x2 = C<1, 8> * x[2].im, x6 = C<1, 8> * x[6].im, v = x2 - x6, w = x2 + x6;
+        const V v = x2 - x6, w = x2 + x6;
         const V r1 = c * x[1].im - s * x[5].im, i1 = s * x[1].im + c * x[5].im;
         const V r3 = s * x[3].im - c * x[7].im, i3 = c * x[3].im + s * x[7].im;
         const V a1 = (x[0].im + v) + (r1 + r3), b1 = (i1 + i3) + (x[4].im + w);
@@ -60,12 +62,12 @@ struct Inverse17 {
         const V re5 = k5.re * b5 - k5.im * a5, im5 = k5.re * a5 + k5.im * b5;
         const V re3 = k3.re * b3 + k3.im * a3, im3 = k3.re * a3 - k3.im * b3;
 
-        const V e1 = re1 + re7, e2 = re7 - re1, e3 = im1 - im7, e4 = im1 + im7;
+        const V e1 = re1 + re7, e2 = -(re1 - re7), e3 = im1 - im7, e4 = im1 + im7;
         const V e5 = re3 - re5, e6 = re3 + re5, e7 = im5 - im3, e8 = im3 + im5;
         const V t = C<1, 8> * (e1 + e5), u = C<1, 8> * (e3 - e7);
         sines[0] = t + u, sines[4] = u - t;
         sines[2] = e3 + e7, sines[6] = e5 - e1;
-        sines[1] = c * (e4 + e6) - s * (e2 + e8), sines[5] = c * (e2 + e8) + s * (e4 + e6);
+        sines[1] = -(s * (e2 + e8) - c * (e4 + e6)), sines[5] = c * (e2 + e8) + s * (e4 + e6);
         sines[3] = c * (e4 - e6) + s * (e2 - e8), sines[7] = c * (e2 - e8) - s * (e4 - e6);
     }
 };
@@ -73,9 +75,10 @@ struct Inverse17 {
 // 17 x 2 without twiddle factors: the 17-point transforms of the even and of the odd lines are done side by side.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_34(const Input& X, Output y) {
-    Complex<Pair<T>> lines[8];
+    Complex<Signed<T>> lines[8];
     unroll<8>([&](auto n) { lines[n] = opposite_lines<34, T>(X, 2 * powers<17, 3>[n]); });
-    const Inverse17<Pair<T>> transforms(Pair<T>(X.re(0), X.re(17)), lines);
+    const auto turned = [&](int n) { return opposite_im_times<34, T>(X, C<1, 8>, 2 * powers<17, 3>[n]); };
+    const Inverse17<Signed<T>> transforms(Pair<T>(X.re(0), X.re(17)), lines, turned(2), turned(6));
     std::array<Pair<T>, 17> outputs = {transforms.y0};
     unroll<8>([&](auto n) {
         constexpr int k = powers<17, 3>[n];

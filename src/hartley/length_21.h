@@ -22,8 +22,7 @@ KVTG_INLINE void hartley_21(const T (&x)[21], Output H) {
     H[14] = cosine - sine;
     unroll<3>([&](auto i) {
         constexpr int k = i + 1;
-        const Pair<T> b_k = b.sums[k], c_k = c.sums[k];
-        const auto lines = complex_inverse_3(a.sums[k], b_k + c_k, b_k - c_k);
+        const auto lines = dft3<Direction::Inverse>(a.sums[k], b.sums[k], c.sums[k]);
         unroll<3>([&](auto j) {
             constexpr int n = (15 * k + 7 * j) % 21;
             H[n] = lines[j].first() + lines[j].second();
