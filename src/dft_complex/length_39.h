@@ -21,8 +21,8 @@ KVTG_INLINE void join_thirds(Output32<is_aligned> y, const Complex32x4 (&Z)[p]) 
 }
 
 // In double precision the first one, u, stands alone and the others side by side in v. They are left in their cosine
-// and sine sums, which go through the 3-point transforms as the parts of one value, two lines side by side: c[n] -
-// i*s[n] is line(n).
+// and sine sums, which go through the 3-point transforms as the parts of one value, two lines side by side:
+// line(n) is c[n] - i*s[n].
 template <Direction D, int p, bool is_aligned, class U, class V, class Index>
 KVTG_INLINE void join_thirds(Output64<is_aligned> y, const U& u, const V& v, Index line) {
     const auto X = dft3<D>(u.dc, v.dc.first(), v.dc.second());
