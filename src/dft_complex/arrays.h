@@ -80,7 +80,13 @@ struct Input32 {
     KVTG_INLINE Complex32x2 twice(int a) const {
         return {_mm_castpd_ps(_mm_set1_pd(load(reinterpret_cast<const double*>(src + a))))};
     }
-    KVTG_INLINE Complex32x4 everywhere(int a) const { return {twice(a), twice(a)}; }
+    KVTG_INLINE Complex32x4 everywhere(int a) const {
+#ifdef __AVX__
+        return _mm256_castpd_ps(_mm256_set1_pd(load(reinterpret_cast<const double*>(src + a))));
+#else
+        return {twice(a), twice(a)};
+#endif
+    }
 };
 
 template <bool is_aligned>

@@ -18,7 +18,7 @@ struct Spectrum12 {
 template <class V>
 KVTG_INLINE Spectrum12<V> spectrum12(const V (&x)[13]) {
     V s[4], m[4], l[4];
-    unroll<4>([&](auto n) {
+    unroll<4>([&](auto n) __attribute__((always_inline)) {
         const V a = x[powers<13, 2>[3 * n]], b = x[powers<13, 2>[3 * n + 4]], c = x[powers<13, 2>[3 * n + 8]];
         s[n] = a + (b + c);
         m[n] = a - 0.5 * (b + c);

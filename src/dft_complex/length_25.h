@@ -42,6 +42,33 @@ KVTG_INLINE void dft_complex_25(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
 }
 
+// Line k of the columns u in their cosine and sine sums, turned by the twiddle factors of j*k/25.
+template <int k, class V>
+struct Row25 {
+    V c[5], s[5];
+
+    KVTG_INLINE explicit Row25(const PairForm<5, V> (&u)[5]) {
+        constexpr int line = (k + 5) % 5;
+        c[0] = u[0].c[line], s[0] = u[0].s[line];
+        unroll<4>([&](auto n) {
+            constexpr int j = n + 1;
+            c[j] = C<j * k, 25> * u[j].c[line] - S<j * k, 25> * u[j].s[line];
+            s[j] = S<j * k, 25> * u[j].c[line] + C<j * k, 25> * u[j].s[line];
+        });
+    }
+};
+
+// The 5-point transforms of its cosine sums and of its sine sums make the outputs 5*m + k and their mirror images.
+template <int k, class V, class Store>
+KVTG_INLINE void join_row25(const PairForm<5, V>& P, const PairForm<5, V>& Q, Store store) {
+    store(k, P.c[0], Q.c[0]);
+    unroll<2>([&](auto n) {
+        constexpr int m = n + 1;
+        store(5 * m + k, P.c[m] - Q.s[m], P.s[m] + Q.c[m]);
+        store(5 * m - k, P.c[m] + Q.s[m], P.s[m] - Q.c[m]);
+    });
+}
+
 // The same split on cosine and sine sums: the outputs of the first stage are never formed.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_25(Input64<is_aligned> x, Output64<is_aligned> y) {
@@ -52,24 +79,14 @@ KVTG_INLINE void dft_complex_25(Input64<is_aligned> x, Output64<is_aligned> y) {
 
     unroll<2>([&](auto i) {
         constexpr int k = i + 1;
-        Complex64 c[5] = {u[0].c[k]}, s[5] = {u[0].s[k]};
-        unroll<4>([&](auto n) {
-            constexpr int j = n + 1;
-            c[j] = C<j * k, 25> * u[j].c[k] - S<j * k, 25> * u[j].s[k];
-            s[j] = S<j * k, 25> * u[j].c[k] + C<j * k, 25> * u[j].s[k];
-        });
+        const Row25<k, Complex64> row(u);
         // The forward transform adds up two sums of the second line in another order.
         constexpr bool reordered = D == Direction::Forward && k == 2;
-        const auto P = pair_form<Dc::PairsFirst>(c);
-        auto Q = pair_form<reordered ? Dc::FromX0 : Dc::PairsFirst>(s);
-        if (reordered) Q.c[2] = s[0] + (C<1, 5> * (s[2] + s[3]) + C<2, 5> * (s[1] + s[4]));
-
-        store_mirrored<D, 25>(y, k, P.c[0], Q.c[0]);
-        unroll<2>([&](auto n) {
-            constexpr int m = n + 1;
-            store_mirrored<D, 25>(y, 5 * m + k, P.c[m] - Q.s[m], P.s[m] + Q.c[m]);
-            store_mirrored<D, 25>(y, 5 * m - k, P.c[m] + Q.s[m], P.s[m] - Q.c[m]);
-        });
+        constexpr Dc dc = reordered ? Dc::FromX0 : Dc::PairsFirst;
+        auto Q = pair_form<dc>(row.s);
+        if (reordered) Q.c[2] = row.s[0] + (C<1, 5> * (row.s[2] + row.s[3]) + C<2, 5> * (row.s[1] + row.s[4]));
+        join_row25<k>(pair_form<Dc::PairsFirst>(row.c), Q,
+                      [=](int k, Complex64 cosine, Complex64 sine) { store_mirrored<D, 25>(y, k, cosine, sine); });
     });
 }
 

@@ -8,8 +8,32 @@ namespace kvtg {
 template <int k>
 inline constexpr ComplexFactor kernel37 = Kernel<37, 2>::line(k);
 
+// The lines that leave k modulo p/4, side by side, times the kernel. That of an inverse transform starts from another
+// root.
+template <Direction D, int p, int k>
+KVTG_INLINE Complex32x4 times_kernel(Complex32x4 a) {
+    constexpr Direction forward = Direction::Forward;
+    constexpr int q = p / 4, root = D == forward ? 1 : p - 1;
+    return times_lines<p, 2, at<4, q>(0, k), at<4, q>(1, k), at<4, q>(2, k), at<4, q>(3, k), forward, root>(a);
+}
+
+// The end of q x 4 without twiddle factors: the 4-point transforms of the values side by side in z[j], four at a time.
+// Their output n is output index(n, j).
+template <Direction D, bool is_aligned, std::size_t q, class Index>
+KVTG_INLINE void join_columns(Output32<is_aligned> y, const std::array<Complex32x4, q>& z, Index index) {
+    unroll<q / 4>([&](auto i) {
+        constexpr int j = 4 * i;
+        const auto rows = transposed(z[j], z[j + 1], z[j + 2], z[j + 3]);
+        const auto X = dft4<D>(rows[0], rows[1], rows[2], rows[3]);
+        unroll<4>([&](auto n) { y.store(X[n], index(n, j), index(n, j + 1), index(n, j + 2), index(n, j + 3)); });
+    });
+    const Complex32x2 a = z[q - 1].low(), b = z[q - 1].high();
+    const auto X = dft4<D>(a, seconds(a, a), b, seconds(b, b));
+    unroll<4>([&](auto n) { y.store(X[n], index(n, q - 1)); });
+}
+
 // The convolution goes through two forward 36-point transforms, 4 x 9 and 9 x 4. x_0 enters at line 0 and so reaches
-// every output. An inverse transform differs only in the root that its kernel starts from.
+// every output.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_37(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction forward = Direction::Forward;
@@ -18,24 +42,12 @@ KVTG_INLINE void dft_complex_37(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 u[9], Z[9];
     split_quarters<forward>([&](int n) { return x.everywhere(order[n]); }, u);
     const auto A = dft9<forward, 4>(u);
-    unroll<9>([&](auto j) {
-        constexpr int k = 4 * j, root = D == Direction::Inverse ? 36 : 1;
-        Z[j] = times_lines<37, 2, at<4, 9>(0, k), at<4, 9>(1, k), at<4, 9>(2, k), at<4, 9>(3, k), forward, root>(A[j]);
-    });
+    unroll<9>([&](auto j) { Z[j] = times_kernel<D, 37, 4 * j>(A[j]); });
     Z[0] = x0 + Z[0];
     const auto V = dft9<forward, 4>(Z);
 
     y.store((A[0] + x0).low(), 0, -1);
-    const auto index = [](int n, int j) { return powers<37, 2>[(9 * n + 4 * j) % 36]; };
-    unroll<2>([&](auto i) {
-        constexpr int j = 4 * i;
-        const auto rows = transposed(V[j], V[j + 1], V[j + 2], V[j + 3]);
-        const auto X = dft4<forward>(rows[0], rows[1], rows[2], rows[3]);
-        unroll<4>([&](auto n) { y.store(X[n], index(n, j), index(n, j + 1), index(n, j + 2), index(n, j + 3)); });
-    });
-    const Complex32x2 a = V[8].low(), b = V[8].high();
-    const auto X = dft4<forward>(a, seconds(a, a), b, seconds(b, b));
-    unroll<4>([&](auto n) { y.store(X[n], index(n, 8)); });
+    join_columns<forward>(y, V, [](int n, int j) { return powers<37, 2>[(9 * n + 4 * j) % 36]; });
 }
 
 // A line with its two parts side by side.

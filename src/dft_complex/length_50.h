@@ -1,0 +1,58 @@
+#pragma once
+
+#include "dft_complex/length_10.h"
+#include "dft_complex/length_25.h"
+#include "dft_complex/length_40.h"
+
+namespace kvtg {
+
+// 10 x 5: the columns x_j, x_(j+5), ..., x_(j+45), four side by side and the last one alone, then twiddle factors and
+// the rows.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_50(Input32<is_aligned> x, Output32<is_aligned> y) {
+    Complex32x4 z[10];
+    Complex32x2 w[5];
+    unroll<10>([&](auto n) { z[n] = x.four(5 * n); });
+    unroll<5>([&](auto n) { w[n] = x.two(10 * n + 4, (10 * n + 29) % 50); });
+    const auto Z = dft10<D>(z);
+    const auto W = direct_dft<D, Dc::PairsFirst>(w);
+    // The lines k and k + 1 of the last column, for an even k.
+    const auto last = [&](int k) { return butterflies(W[k % 5], W[(k + 1) % 5])[0]; };
+    unroll<3>([&](auto i) __attribute__((always_inline)) {
+        constexpr int k = 4 * i;  // 8 and 9 have idle lines beside them
+        const auto rows = transposed(Z[k], Z[k + 1], Z[(k + 2) % 10], Z[(k + 3) % 10]);
+        const auto [a, b, c, d] = twiddled_rows<D, 50, k>(rows);
+        const Complex32x4 e = twiddled<D, 50, 4, k>(Complex32x4(last(k), last((k + 2) % 10)));
+        const auto X = direct_dft<D, Dc::PairsFirst>({a, b, c, d, e});
+        unroll<5>([&](auto n) {
+            constexpr int first = 10 * n + k;
+            k == 8 ? y.store(X[n].low(), first, first + 1) : y.store(X[n], first);
+        });
+    });
+}
+
+// 2 x 25 without twiddle factors: the 25-point transforms, 5 x 5, go first and side by side.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_50(Input64<is_aligned> x, Output64<is_aligned> y) {
+    using V = Complex64x2;
+    PairForm<5, V> u[5];
+    unroll<5>([&](auto j) {
+        const auto z = [&](int n) { return x.two((2 * j + 10 * n) % 50, (2 * j + 10 * n + 25) % 50); };
+        u[j] = pair_form_sqrt5({z(0), z(1), z(2), z(3), z(4)});
+    });
+    const auto store = [&](int k, V cosine, V sine) {
+        store_mirrored<D, 50>(y, even_index((k + 50) % 50, 50), sum_and_difference(cosine), sum_and_difference(sine));
+    };
+    const auto X = pair_form_sqrt5({u[0].c[0], u[1].c[0], u[2].c[0], u[3].c[0], u[4].c[0]});
+    y.store(sum_and_difference(X.c[0]), 0, 25);
+    store(5, X.c[1], X.s[1]);
+    store(10, X.c[2], X.s[2]);
+    const auto join = [&](auto k) __attribute__((always_inline)) {
+        const Row25<k, V> row(u);
+        join_row25<k>(pair_form<Dc::PairsFirst>(row.c), pair_form<Dc::PairsFirst>(row.s), store);
+    };
+    join(std::integral_constant<int, -4>());  // line 1, which with these twiddle factors has its outputs a row later
+    join(std::integral_constant<int, 2>());
+}
+
+}  // namespace kvtg

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "dft_complex/length_13.h"
+
+namespace kvtg {
+
+// 4 x 13 without twiddle factors, the 4-point transforms first. z(n) has input n in all places; of the result, k has
+// the lines that leave k modulo 13, side by side.
+template <Direction D, class Input>
+KVTG_INLINE std::array<Complex32x4, 13> lines4x13(Input z) {
+    Complex32x4 u[13];
+    split_quarters<D>(z, u);
+    const auto X = single_sums13<4>(u);
+    std::array<Complex32x4, 13> lines;
+    lines[0] = X.dc;
+    unroll<6>([&](auto n) {
+        constexpr int k = 4 * powers<13, 7>[n] % 13;
+        lines[k] = plus_i<D>(X.c[n], X.s[n]);
+        lines[13 - k] = minus_i<D>(X.c[n], X.s[n]);
+    });
+    return lines;
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_52(Input32<is_aligned> x, Output32<is_aligned> y) {
+    const auto X = lines4x13<D>([&](int n) { return x.everywhere(n); });
+    unroll<13>([&](auto k) { y.store(X[k], at<4, 13>(0, k), at<4, 13>(1, k), at<4, 13>(2, k), at<4, 13>(3, k)); });
+}
+
+// In double precision the 13-point transforms come first. These are the ones of the inputs that leave j and j + 1
+// modulo 4, side by side; z(m, n) has the inputs m and n.
+template <int j, class Input>
+KVTG_INLINE Sums13<Complex64x2> columns4x13(Input z) {
+    Complex64x2 u[13];
+    unroll<13>([&](auto n) { u[n] = z((4 * n + 13 * j) % 52, (4 * n + 13 * j + 13) % 52); });
+    return sums13<4>(u);
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_52(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto input = [&](int m, int n) { return x.two(m, n); };
+    const auto U = columns4x13<0>(input), V = columns4x13<2>(input);
+    const Complex64x2 difference = U.dc - V.dc;
+    y.store(sum_and_difference(U.dc + V.dc), 0, 26);
+    store_mirrored<D, 52>(y, 13, difference.first(), difference.second());
+    unroll<6>([&](auto n) {
+        constexpr int k = -4 * powers<13, 7>[n];
+        const Complex64x2 cosine = U.c[n] + V.c[n], sine = U.s[n] + V.s[n];
+        store_mirrored<D, 52>(y, at<4, 13>(0, k), sum_and_difference(cosine), sum_and_difference(sine));
+        store_quarters<D, 52>(y, at<4, 13>(1, -k), at<4, 13>(1, k), U.c[n] - V.c[n], U.s[n] - V.s[n]);
+    });
+}
+
+}  // namespace kvtg

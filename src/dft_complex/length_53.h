@@ -1,0 +1,147 @@
+#pragma once
+
+#include "dft_complex/length_37.h"
+#include "dft_complex/length_52.h"
+
+namespace kvtg {
+
+// The inverse 13-point transform of the way back in single precision. Its convolution goes through 4 x 3 both ways, the
+// first time without the lines that are mirror images of others.
+KVTG_INLINE std::array<Complex32x4, 13> back13(const std::array<Complex32x4, 13>& x) {
+    using V = Complex32x4;
+    constexpr Direction forward = Direction::Forward;
+    constexpr auto order = powers<13, 2>;
+    V a[3], b[3], c[3], d[3];
+    unroll<3>([&](auto n) {
+        const auto z = [&](int m) { return x[order[4 * n + 3 * m + 2]]; };
+        const V even = z(0) + z(2), odd = z(1) + z(3);
+        a[n] = even + odd, b[n] = even - odd, c[n] = z(0) - z(2), d[n] = z(1) - z(3);
+    });
+    const auto [U0, U4] = real_dft3(a[0], a[1], a[2]);
+    const auto [U6, U10] = real_dft3(b[0], b[1], b[2]);
+    const auto [u, U] = real_dft3(c[0], c[1], c[2]);
+    const auto [w, W] = real_dft3(d[0], d[1], d[2]);
+
+    // Times the kernel. The lines 7 and 10 stand for their mirror images.
+    constexpr double K6 = rounded(Kernel<13, 2, 4>::exact_line(6).re);
+    const V z0 = x[0] - 1.0 / 12 * U0, z6 = K6 * U6;
+    const auto z1 = kernel13<4, 1> * minus_i<forward>(U, W);
+    const auto z2 = times_conjugate(kernel13<4, 2>, U10);
+    const auto z3 = kernel13<4, 3> * Line<V>{u, w};
+    const auto z4 = kernel13<4, 4> * U4;
+    const auto z5 = times_conjugate(kernel13<4, 5>, plus_i<forward>(U, W));
+
+    // The 4-point transforms: a is that of the lines 3*n, b the sum of the two others, c their difference times i. Each
+    // has two parts, which make output j with + i and output j + 2 with - i.
+    std::array<V, 13> y;
+    y[0] = x[0] + U0;
+    const auto store = [&](int j, Line<V> a, Line<V> b, Line<V> c) __attribute__((always_inline)) {
+        unroll<2>([&](auto i) __attribute__((always_inline)) {
+            constexpr Direction sign = i ? Direction::Inverse : forward;
+            const V z = plus_i<sign>(a.re, a.im), w = plus_i<sign>(b.re, b.im), t = plus_i<sign>(c.re, c.im);
+            const auto X = real_outputs3(z, w, S<1, 3> * t);
+            unroll<3>([&](auto n) { y[order[(18 - at<4, 3>(j + 2 * i, n)) % 12]] = X[n]; });
+        });
+    };
+    store(0, {z0 + z6, z3.im}, {z4.re + z2.re, z1.im + z5.im}, {z2.im - z4.im, z1.re - z5.re});
+    store(1, {z0 - z6, z3.re}, {z4.re - z2.re, -(z1.re + z5.re)}, {-(z2.im + z4.im), z1.im - z5.im});
+    return y;
+}
+
+// The convolution goes through a forward 52-point transform, 4 x 13, and an inverse one, 13 x 4. x_0 enters at line 0
+// and so reaches every output.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_53(Input32<is_aligned> x, Output32<is_aligned> y) {
+    constexpr Direction forward = Direction::Forward, back = Direction::Inverse;
+    constexpr auto order = powers<53, 2>;
+    const Complex32x4 x0 = x.four(0, -1, -1, -1);
+    auto Z = lines4x13<forward>([&](int n) { return x.everywhere(order[n]); });
+    y.store((Z[0] + x0).low(), 0, -1);
+    unroll<13>([&](auto k) { Z[k] = times_kernel<D, 53, k>(Z[k]); });
+    Z[0] = x0 + Z[0];
+    join_columns<back>(y, back13(Z), [](int n, int j) { return powers<53, 27>[(13 * n + 4 * j) % 52]; });
+}
+
+// The 13-point transform of a spectrum in which line -k is the mirror image of line k; line[n] is line 7^n. Its
+// convolution goes through 4 x 3 both ways.
+template <int root, class V>
+KVTG_INLINE std::array<V, 13> signal13(V dc, const Line<V> (&line)[6]) {
+    constexpr Direction forward = Direction::Forward;
+    const auto& [a, b, c, d, e, f] = line;
+    const auto [U0, U4] = real_dft3(a.re + d.re, c.re + f.re, e.re + b.re);
+    const auto [U6, U10] = real_dft3(a.re - d.re, c.re - f.re, e.re - b.re);
+    const auto [u, U] = real_dft3(a.im, -c.im, e.im);
+    const auto [w, W] = real_dft3(-d.im, f.im, b.im);
+
+    // Times the kernel; line 7 is negated.
+    const V z0 = dc - 1.0 / 12 * U0, z6 = Kernel<13, 2>::middle * U6;
+    const auto z1 = kernel13<root, 1> * plus_i<forward>(W, U), z7 = kernel13<root, 7> * minus_i<forward>(W, U);
+    const auto z4 = kernel13<root, 4> * U4, z10 = kernel13<root, 10> * U10;
+    const auto z9 = kernel13<root, 9> * Line<V>{w, u};
+
+    std::array<V, 13> y;
+    y[0] = dc + U0;
+    const auto store = [&](int j, V p, Line<V> q) __attribute__((always_inline)) {
+        const auto X = real_outputs3(p, q.re, S<1, 3> * q.im);
+        unroll<3>([&](auto n) { y[root * powers<13, 2>[at<4, 3>(j, n)] % 13] = X[n]; });
+    };
+    store(0, z0 - z6 + z9.re, (z4 + z10) + (z1 - z7));
+    store(1, z0 + z6 - z9.im, plus_i<forward>(z4 - z10, z1 + z7));
+    store(2, z0 - z6 - z9.re, (z4 + z10) - (z1 - z7));
+    store(3, z0 + z6 + z9.im, minus_i<forward>(z4 - z10, z1 + z7));
+    return y;
+}
+
+template <int k>
+inline constexpr ComplexFactor kernel53 = Kernel<53, 2>::line(k);
+
+// The first 52-point transform is 13 x 4. Its even lines meet the cosines and go back through 2 x 13, the odd ones meet
+// the sines. Of these, the lines that leave 1 modulo 4 have their two parts side by side; the others are their mirror
+// images.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_53(Input64<is_aligned> x, Output64<is_aligned> y) {
+    using V = Complex64x2;
+    constexpr Direction forward = Direction::Forward;
+    constexpr auto order = powers<53, 2>;
+    const Complex64 x0 = x[0];
+    const auto input = [&](int m, int n) { return x.two(order[m], order[n]); };
+    const auto U = columns4x13<0>(input), W = columns4x13<2>(input);
+
+    // Times the kernel.
+    const V lines_0_26 = sum_and_difference(U.dc + W.dc);
+    const Complex64 line0 = x0 - Kernel<53, 2>::mean * lines_0_26.first();
+    const Complex64 line26 = Kernel<53, 2>::middle * lines_0_26.second();
+    y[0] = x0 + lines_0_26.first();
+    Line<V> even[6];  // the sums and the differences of the lines 4*7^n and 4*7^n + 26
+    V odd[13];        // the lines 4*n + 1
+    odd[3] = times_conjugate(kernel53<13>, WideLine(U.dc - W.dc)).parts;
+    unroll<6>([&](auto n) __attribute__((always_inline)) {
+        constexpr int k = 4 * powers<13, 7>[n], l = at<4, 13>(1, k), m = at<4, 13>(1, -k);
+        const Line<V> sums = {sum_and_difference(U.c[n] + W.c[n]), sum_and_difference(U.s[n] + W.s[n])};
+        even[n] = sum_and_difference(times(kernel53<at<4, 13>(0, k)>, kernel53<at<4, 13>(2, k)>, sums));
+        const WideLine c = U.c[n] - W.c[n], s = U.s[n] - W.s[n];
+        odd[l / 4] = times_conjugate(kernel53<l>, minus_i<forward>(c, s)).parts;
+        odd[m / 4] = times_conjugate(kernel53<m>, plus_i<forward>(c, s)).parts;
+    });
+
+    const auto cosine = signal13<2>(V(line0 + line26, line0 - line26), even);
+    const auto sums = sums13<1>(odd);
+    WideLine sine[13];
+    sine[0] = sums.dc;
+    unroll<6>([&](auto n) {
+        constexpr int k = powers<13, 7>[n];
+        const WideLine c = sums.c[n], s = sums.s[n];
+        sine[k] = plus_i<forward>(c, s);
+        sine[13 - k] = minus_i<forward>(c, s);
+    });
+
+    // The sums l and l + 13 side by side; those of the odd lines come turned by 1/52 for every l.
+    unroll<13>([&](auto n) {
+        constexpr int l = 2 * n;
+        const V c = cosine[l % 13], s = (minus_i_times(root<forward, 52, l>) * sine[l % 13]).parts;
+        y.store(plus_i<D>(c, s), order[l], order[l + 13]);
+        y.store(minus_i<D>(c, s), order[l + 26], order[l + 39]);
+    });
+}
+
+}  // namespace kvtg
