@@ -4,6 +4,7 @@
 
 namespace kvtg {
 
+// Split as at 16 points: the even lines are a spectrum of half the length, the odd ones need an 8-point transform.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_32(const Input& X, Output y) {
     using V = Pair<T>;
@@ -14,8 +15,7 @@ KVTG_INLINE void dft_real_inv_32(const Input& X, Output y) {
         sum[j] = a + b, difference[j] = a - b;
     });
 
-    // The outputs of their 8-point transform, turned by j/32: the sums give the even ones. The products with sin(pi/4)
-    // are rounded each on its own.
+    // Its outputs, turned by j/32: the sums give the even ones. Products with sin(pi/4) are rounded each on its own.
     const auto [y0, y2, y4, y6] = dft4<Direction::Inverse>(sum[0], sum[1], sum[2], sum[3]);
     const V u1 = C<1, 8> * difference[1], u3 = C<1, 8> * difference[3], u4 = C<1, 8> * y4;
     const V turned1 = plus_i(u1, u1), turned3 = plus_i(-u3, u3), s = turned1 + turned3, d = turned1 - turned3;
