@@ -16,11 +16,12 @@ KVTG_INLINE std::array<V, 8> complex_inverse_8(const std::array<V, 8>& lines) {
     return {y0, plus + s, y2, plus_i(minus, d), y4, plus - s, y6, minus_i(minus, d)};
 }
 
+// Split as at 16 points: the even lines are a spectrum of half the length, the odd ones need an 8-point transform.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_32(const Input& X, Output y) {
     using V = Pair<T>;
 
-    // The odd lines, their outputs turned by j/32.
+    // The outputs of the odd lines, turned by j/32.
     const SteppedLines<32, Input> lines{X, 1, 4};
     const auto [y0, y1, y2, y3, y4, y5, y6, y7] =
         complex_inverse_8<V>({lines.line(0), lines.line(1), lines.line(2), lines.line(3), lines.line(4), lines.line(5),
