@@ -45,24 +45,29 @@ int release(PlanNode* spec) {
     return kvtStatusOk;
 }
 
+// The lengths whose columns have a kernel: all in one piece, with every distance known to the compiler.
+template <int r, int L, class T>
+[[gnu::flatten]] void run_passes(const T* src, T* dst, T* work_buffer, const T* table) {
+    constexpr int rows = std::min(L / 2, lane_count<T>);
+    execute_pass1<r, L>(src, work_buffer, SecondPass<r, T, rows>{table, dst, r * L});
+}
+
 // The first pass hands its row pairs on to the second, of the same radix.
 template <class T>
-void run_passes(const T* src, T* dst, DCT4Spec<T>& spec) {
+[[gnu::noinline]] void run_passes(const T* src, T* dst, DCT4Spec<T>& spec) {
     const SpecArena arena = spec.arena();
     T* const work_buffer = arena[spec.work_buffer];
     const T* const table = arena[arena[spec.pass2]->table];
-    const int N = spec.length;
-    const SecondPass<8, T> pass2_of_8{table, dst, N};
-    const SecondPass<16, T> pass2_of_16{table, dst, N};
-    const SecondPass<32, T> pass2_of_32{table, dst, N};
-    switch (N) {
-        case 64: return execute_pass1<8, 8>(src, work_buffer, pass2_of_8);
-        case 128: return execute_pass1<8, 16>(src, work_buffer, pass2_of_8);
-        case 256: return execute_pass1<16, 16>(src, work_buffer, pass2_of_16);
-        case 512: return execute_pass1<16, 32>(src, work_buffer, pass2_of_16);
-        case 1024: return execute_pass1<32, 32>(src, work_buffer, pass2_of_32);
-        case 2048: return execute_pass1<32, 64>(src, work_buffer, pass2_of_32);
-        default: return execute_pass1(arena, *arena[spec.columns], src, work_buffer, pass2_of_32);
+    switch (spec.length) {
+        case 64: return run_passes<8, 8>(src, dst, work_buffer, table);
+        case 128: return run_passes<8, 16>(src, dst, work_buffer, table);
+        case 256: return run_passes<16, 16>(src, dst, work_buffer, table);
+        case 512: return run_passes<16, 32>(src, dst, work_buffer, table);
+        case 1024: return run_passes<32, 32>(src, dst, work_buffer, table);
+        case 2048: return run_passes<32, 64>(src, dst, work_buffer, table);
+        default:
+            const SecondPass<long_radix, T> pass2{table, dst, spec.length};
+            execute_pass1(arena, *arena[spec.columns], src, work_buffer, pass2);
     }
 }
 

@@ -9,7 +9,7 @@ namespace kvtg::dct4 {
 // Columns of L <= 64 samples.
 template <int r, int L, class T, class Next>
 void execute_pass1(const T* src, T* work_buffer, Next next) {
-    transform_columns<L>(Samples<T>{src, src + r * L, 2 * r}, RowPairs<r, T>{work_buffer, 2 * r, 0, 0});
+    transform_columns<L>(Samples<T>{src, src + r * L, 2 * r}, RowPairs<r, T>{work_buffer});
     next(work_buffer, 0, L / 2);
 }
 
@@ -21,12 +21,11 @@ void execute_pass1(SpecArena arena, const SubTransform<T>& columns, const T* src
     run_sub_recursion(arena, columns, Samples<T>{src, src + columns.sub_length * r, 2 * r});
 
     const int units = columns.units(), run = units < longest_run ? units : longest_run;
-    const RowPairs<r, T> runs{work_buffer, run * 2 * r, __builtin_ctz(units), run - 1};
     for (int u = 0; u < units; u += run) {
-        run_twiddle_stage(arena, columns, u, run, runs);
+        run_twiddle_stage(arena, columns, u, run, RowPairs<r, T>{work_buffer});
         for (int b = 0; b < columns.sub_radix; b++) {
             const int at = b % 2 ? units - run - u : u;  // every other block comes from its end
-            next(work_buffer + b * runs.stride, b * units + at, run);
+            next(work_buffer + b * run * 2 * r, b * units + at, run);
         }
     }
 }

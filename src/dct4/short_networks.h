@@ -8,10 +8,10 @@
 
 namespace kvtg::dct4 {
 
-// z mirrored, then turned by the angle with this cosine and this sine
+// z mirrored, then turned by the angle of the factor
 template <class V>
-KVTG_INLINE Phasor<V> turned_mirrored(Phasor<V> z, V cos, V sin) {
-    return {cos * z.re + sin * z.im, sin * z.re - cos * z.im};
+KVTG_INLINE Phasor<V> turned_mirrored(Phasor<V> z, Phasor<V> factor) {
+    return {factor.re * z.re + factor.im * z.im, factor.im * z.re - factor.re * z.im};
 }
 
 // z mirrored and turned by k/m of a full turn, in three steps, each of which changes only one part
@@ -43,7 +43,7 @@ template <int N, class T>
 KVTG_INLINE void load_four(const T* src, int i, Phasor<Pair<T>>& a, Phasor<Pair<T>>& b) {
     const Pair<T> first = load_pair(src + i), before_middle = exchanged(load_pair(src + N / 2 - i - 2));
     const Pair<T> after_middle = load_pair(src + N / 2 + i), last = exchanged(load_pair(src + N - i - 2));
-    const Pair<T> h = constant(C<1, 8>, first);
+    const Pair<T> h = constant<Pair<T>>(C<1, 8>);
     const Pair<T> p = (after_middle + before_middle) * h, q = (after_middle - before_middle) * h;
     a = {first + p, q - last};
     b = {first - p, q + last};
@@ -62,7 +62,7 @@ KVTG_INLINE void store_before(T* p, Pair<T> a) { store_pair(p - 2, exchanged(a))
 // Two phasors make four results, which lie as the four elements do.
 template <int N, class T, class V>
 KVTG_INLINE void store_four(T* dst, int i, Phasor<V> x, Phasor<V> z) {
-    const V h = constant(C<1, 8>, x.re), e = (x.re - z.re) * h, d = (x.im + z.im) * h;
+    const V h = constant<V>(C<1, 8>), e = (x.re - z.re) * h, d = (x.im + z.im) * h;
     store_from(dst + i, x.re + z.re);
     store_before(dst + N - i, x.im - z.im);
     store_before(dst + N / 2 - i, e + d);
@@ -72,7 +72,7 @@ KVTG_INLINE void store_four(T* dst, int i, Phasor<V> x, Phasor<V> z) {
 template <int N, class T>
 void short_network(const T* src, T* dst) {
     if constexpr (N == 2) {
-        const Phasor<T> y = turned_mirrored(Phasor<T>{load(src), load(src + 1)}, T(C<1, 16>), T(S<1, 16>));
+        const Phasor<T> y = turned_mirrored(Phasor<T>{load(src), load(src + 1)}, turn<1, 16, T>());
         store(dst, y.re);
         store(dst + 1, y.im);
     } else if constexpr (N == 4) {
@@ -85,8 +85,8 @@ void short_network(const T* src, T* dst) {
             constexpr int j = 2 * k, angle = 2 * j + 1, next = angle + 2;
             const auto f = factors<angle, next, 8 * N, T>(), f3 = factors<3 * angle, 3 * next, 8 * N, T>();
             load_four<N>(src, j, z[j], z[j + 1]);
-            z[j] = turned(z[j], f.re, f.im);
-            z[j + 1] = turned(z[j + 1], f3.re, f3.im);
+            z[j] = turned(z[j], f);
+            z[j + 1] = turned(z[j + 1], f3);
             transpose(z[j], z[j + 1]);  // now each holds both phasors of one neighbour
         });
         if constexpr (N == 8) {
@@ -113,7 +113,7 @@ void short_network(const T* src, T* dst) {
         // The upper half of the outputs, 2, 3, 6 and 7, should have been conjugates.
         unroll<8>([&](auto i) {
             const auto f = factors<2 * i + 1, 3 * (2 * i + 1), 256, T>();
-            z[i] = i % 4 < 2 ? turned(z[i], f.re, f.im) : turned_mirrored(z[i], f.re, f.im);
+            z[i] = i % 4 < 2 ? turned(z[i], f) : turned_mirrored(z[i], f);
         });
         unroll<4>([&](auto k) {
             transpose(z[2 * k], z[2 * k + 1]);
