@@ -40,6 +40,13 @@ KVTG_INLINE Lanes<T> load_lanes(const T* p) {
     return load_as<Lanes<T>>(p);
 }
 
+// GCC would rather read a value's memory again at each use than keep it in a register.
+template <class V>
+KVTG_INLINE V kept(V x) {
+    asm("" : "+x"(x));
+    return x;
+}
+
 template <class T, class V>
 KVTG_INLINE void store_lanes(T* p, V x) {
     std::memcpy(p, &x, sizeof x);

@@ -39,7 +39,7 @@ struct RowPairs {
 // Those of the columns j, j + 1, ... in a row pair.
 template <int r, class T>
 KVTG_INLINE Phasor<Lanes<T>> load_phasor(const T* row_pair, int j) {
-    return {load_lanes(row_pair + j), load_lanes(row_pair + r + j)};
+    return {kept(load_lanes(row_pair + j)), kept(load_lanes(row_pair + r + j))};
 }
 template <int r, class T>
 KVTG_INLINE void store_phasor(T* row_pair, int j, Phasor<Lanes<T>> y) {
