@@ -66,6 +66,14 @@ KVTG_INLINE V spread(LaneType<V> x) {
     return from_lanes<V>([=](auto... i) __attribute__((always_inline)) { return V{(void(i), x)...}; });
 }
 
+// Constants: of(first), of(first + 1), ...
+template <class V, int first, class Of>
+KVTG_INLINE V constant_lanes(Of of) {
+    return from_lanes<V>([=](auto... i) __attribute__((always_inline)) {
+        return V{LaneType<V>(of(std::integral_constant<int, first + i>()))...};
+    });
+}
+
 template <class V>
 KVTG_INLINE V reversed(V x) {
     return from_lanes<V>([=](auto... i) __attribute__((always_inline)) {

@@ -53,6 +53,13 @@ KVTG_INLINE Phasor<V> turn() {
     return {constant<V>(C<k, m>), constant<V>(S<k, m>)};
 }
 
+// The factors for k(l)/m of a full turn in the lanes l = first, first + 1, ...
+template <int m, class V, int first, class K>
+KVTG_INLINE Phasor<V> lane_turns(K k) {
+    return {constant_lanes<V, first>([=](auto l) { return C<k(l), m>; }),
+            constant_lanes<V, first>([=](auto l) { return S<k(l), m>; })};
+}
+
 template <int k, int m, class V>
 KVTG_INLINE Phasor<V> turned(Phasor<V> z) {
     return turned(z, turn<k, m, V>());

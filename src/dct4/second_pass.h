@@ -88,7 +88,7 @@ struct SecondPass {
             unroll<parts>([&](auto p) {
                 const auto z = turned(load_phasor<r>(row_pair, place(p, j)), load_phasor<r>(factors, place(p, j)));
                 column[p] = p % 2 ? Phasor<Lanes<T>>(reversed(z.re), reversed(z.im)) : z;
-                factor[p] = column_turns<p, j>();
+                factor[p] = lane_turns<4 * r, Lanes<T>, j>([=](auto column) { return p * (2 * column + 1); });
             });
             fold(column, factor);
             unroll<parts>([&](auto p) { store_phasor<r>(row_pair, place(p, j), column[p]); });
@@ -97,13 +97,6 @@ struct SecondPass {
 
     // Where column j of part p is then. Registers of mirrored columns stay where they came from.
     static constexpr int place(int p, int j) { return p * 8 + (p % 2 ? 8 - V - j / V * V + j % V : j); }
-
-    // The factors for p*(2j+1)/(4r) of a full turn, of the columns j, j + 1, ...
-    template <int p, int j>
-    KVTG_INLINE static Phasor<Lanes<T>> column_turns() {
-        return {from_lanes<Lanes<T>>([](auto... i) { return Lanes<T>{T(C<p * (2 * (j + i) + 1), 4 * r>)...}; }),
-                from_lanes<Lanes<T>>([](auto... i) { return Lanes<T>{T(S<p * (2 * (j + i) + 1), 4 * r>)...}; })};
-    }
 
     // The results of part p, whose first element is dst[at].
     template <int p>
