@@ -61,19 +61,23 @@ KVTG_INLINE void row_combine(const Phasor<V> (&z)[s], Result result) {
     }
 }
 
-// Makes the results of the row pairs i ... i+count-1, `rows` at a time, and leaves these in disorder. re y_q of row
-// pair i is element q*N/r + i of dst, im y_q is the element as far from the end.
+// Makes the results of all row pairs, `rows` at a time, and leaves these in disorder. re y_q of row pair i is element
+// q*N/r + i of dst, im y_q is the element as far from the end.
 template <int r, class T, int rows = lane_count<T>>
 struct SecondPass {
     const T* table;
     T* dst;
     std::ptrdiff_t N;
 
-    void operator()(T* row_pairs, int i, int count) const {
-        unroll<8 / V>([&](auto k) { turn_and_fold<k * V>(row_pairs, table + std::ptrdiff_t(i) * 2 * r, count); });
+    void operator()(T* row_pairs) const {
+        constexpr std::ptrdiff_t longest_run = 1024;  // so that a run stays in the cache until its last part is done
+        const std::ptrdiff_t all = N / (2 * r), run = std::min(all, longest_run);
+        for (std::ptrdiff_t i = 0; i < all; i += run, row_pairs += run * 2 * r) {
+            unroll<8 / V>([&](auto k) { turn_and_fold<k * V>(row_pairs, table + i * 2 * r, run); });
 
-        // One part after the other, so that fewer places of dst are busy at a time.
-        unroll<parts>([&](auto p) { finish<p>(row_pairs, count, i + p * (N / r)); });
+            // One part after the other, so that fewer places of dst are busy at a time.
+            unroll<parts>([&](auto p) { finish<p>(row_pairs, run, i + p * (N / r)); });
+        }
     }
 
    private:

@@ -85,17 +85,17 @@ void join_row_pairs(const T* in, const T* factors, JoinedRowPairs<R, T> out) {
     }
 }
 
-// The row pairs u ... u+count-1 of the shorter columns. What they make lies in `out` as if there were no others.
+// Joins the shorter columns in the work buffer.
 template <class T>
-void run_twiddle_stage(SpecArena arena, const SubTransform<T>& s, int u, int count, RowPairs<long_radix, T> out) {
-    const int R = s.sub_radix;
+void run_twiddle_stage(SpecArena arena, const SubTransform<T>& s, RowPairs<long_radix, T> out) {
+    const int R = s.sub_radix, units = s.units();
     const auto in = work_rows(arena, s);
-    const T* factors = arena[arena[s.stage]->table] + u * (R - 1) * stage_factor<T>;
-    for (int i = 0; i < count; i++, factors += (R - 1) * stage_factor<T>) {
+    const T* factors = arena[arena[s.stage]->table];
+    for (int u = 0; u < units; u++, factors += (R - 1) * stage_factor<T>) {
         switch (R) {
-            case 8: join_row_pairs<8, T>(in[u + i], factors, {out, i, count}); break;
-            case 16: join_row_pairs<16, T>(in[u + i], factors, {out, i, count}); break;
-            default: join_row_pairs<32, T>(in[u + i], factors, {out, i, count});
+            case 8: join_row_pairs<8, T>(in[u], factors, {out, u, units}); break;
+            case 16: join_row_pairs<16, T>(in[u], factors, {out, u, units}); break;
+            default: join_row_pairs<32, T>(in[u], factors, {out, u, units});
         }
     }
 }
@@ -121,6 +121,9 @@ void run_kernels(const SubTransform<T>& s, Samples<T> x, RowPairs<long_radix, T>
     }
 }
 
+template <class T>
+void run_sub_transform(SpecArena arena, const SubTransform<T>& s, Samples<T> x, RowPairs<long_radix, T> y);
+
 // Transforms the shorter columns into the work buffer.
 template <class T>
 void run_sub_recursion(SpecArena arena, const SubTransform<T>& s, Samples<T> x) {
@@ -130,11 +133,15 @@ void run_sub_recursion(SpecArena arena, const SubTransform<T>& s, Samples<T> x) 
         case 32: return run_kernels<32>(s, x, y);
         case 64: return run_kernels<64>(s, x, y);
     }
-    const SubTransform<T>& inner = *arena[s.inner];
     for (int c = 0; c < s.sub_radix; c++, y.start += column_distance) {
-        run_sub_recursion(arena, inner, x.every(s.sub_radix, c));
-        run_twiddle_stage(arena, inner, 0, inner.units(), y);
+        run_sub_transform(arena, *arena[s.inner], x.every(s.sub_radix, c), y);
     }
+}
+
+template <class T>
+void run_sub_transform(SpecArena arena, const SubTransform<T>& s, Samples<T> x, RowPairs<long_radix, T> y) {
+    run_sub_recursion(arena, s, x);
+    run_twiddle_stage(arena, s, y);
 }
 
 }  // namespace kvtg::dct4
