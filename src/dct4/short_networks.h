@@ -73,10 +73,13 @@ KVTG_INLINE void store_four(T* dst, int i, Phasor<V> x, Phasor<V> z) {
     store_from(dst + N / 2 + i, e - d);
 }
 
-// An element and its neighbour, `step` elements on; with four lanes both twice.
-template <class V, class T>
-KVTG_INLINE V load_neighbours(const T* p, int step) {
-    return from_lanes<V>([=](auto... l) __attribute__((always_inline)) { return V{load(p + l % 2 * step)...}; });
+// Two neighbours, the first of them in lane `first`; with four lanes the same two again.
+template <class V, int first, class T>
+KVTG_INLINE V load_neighbours(const T* p) {
+    const auto pair = load_as<Lanes<T, 2>>(p);
+    return from_lanes<V>([=](auto... l) __attribute__((always_inline)) {
+        return __builtin_shufflevector(pair, pair, (l + first) % 2 ...);
+    });
 }
 
 // The first neighbours of all pairs in a and b, or the second ones. Two pairs in b come in descending order.
@@ -95,8 +98,8 @@ KVTG_INLINE void network_of_32(const T* src, T* dst) {
     using V = Lanes<T, n>;
     Phasor<V> z[registers][4];
     unroll<4>([&](auto k) {
-        const V first = load_neighbours<V>(src + 4 * k, 1), before_middle = load_neighbours<V>(src + 15 - 4 * k, -1);
-        const V after_middle = load_neighbours<V>(src + 16 + 4 * k, 1), last = load_neighbours<V>(src + 31 - 4 * k, -1);
+        const V first = load_neighbours<V, 0>(src + 4 * k), before_middle = load_neighbours<V, 1>(src + 14 - 4 * k);
+        const V after_middle = load_neighbours<V, 0>(src + 16 + 4 * k), last = load_neighbours<V, 1>(src + 30 - 4 * k);
         const V sum = after_middle + before_middle, q = (after_middle - before_middle) * constant<V>(C<1, 8>);
         unroll<registers>([&](auto m) {
             const V h = constant_lanes<V, m * n>([](auto l) { return l < 2 ? C<1, 8> : -C<1, 8>; });
