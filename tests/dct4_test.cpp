@@ -191,6 +191,18 @@ TYPED_TEST(TypeIVDCT, HoldsToTheLastBit) {
     }
 }
 
+// GCC 12 made one fused operation of the product and the difference, where the processor has one.
+TEST(TypeIVDCTOfTwoDoubles, RoundsEachProduct) {
+    const kvt64f x[] = {0x1.cde5e8b48148ep+0, 0x1.b1a0ecd2af428p-1};
+    DCT4Spec_64f* spec;
+    ASSERT_EQ(kvtgDCT4InitAlloc_64f(&spec, 2), kvtStatusOk);
+    kvt64f y[2];
+    EXPECT_EQ(kvtgDCT4_64f(x, y, spec), kvtStatusOk);
+    EXPECT_EQ(y[0], 0x1.fdb59d05d99a7p+0);
+    EXPECT_EQ(y[1], -0x1.78cafc430bd38p-4);
+    kvtgDCT4Free_64f(spec);
+}
+
 // The block has just the reported size and starts at every distance from a 32-byte boundary; so do the arrays. Block
 // and arrays end at memory that can't be touched, or a few bytes before it, and only their own bytes change.
 TYPED_TEST(TypeIVDCT, GivesTheSameBitsWhereverItsMemoryLies) {

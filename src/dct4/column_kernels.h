@@ -21,7 +21,7 @@ template <int L, class V, class Sample>
 KVTG_INLINE void column_kernel(Sample sample, Phasor<V> (&y)[L / 2]) {
     if constexpr (L == 4) {
         const V w0 = sample(0), w1 = sample(1), w2 = sample(2), w3 = sample(3);
-        const auto h = constant(C<1, 8>, w0);
+        const V h = constant<V>(C<1, 8>);
         const V p = h * (w1 + w3), d = h * (w1 - w3);
         y[0] = {w0 + p, d - w2};
         y[1] = {w0 - p, w2 + d};

@@ -26,21 +26,20 @@ struct Samples {
     }
 };
 
-// Row pair n holds Y_n of all columns: first the r real parts, then the imaginary ones. Row pairs come in blocks that
-// follow each other `stride` elements apart: row pair n is number n & mask of block n >> shift.
+// Row pair n holds Y_n of all columns: first the r real parts, then the imaginary ones. Eight row pairs lie together,
+// and `stride` elements behind their start the next eight begin.
 template <int r, class T>
 struct RowPairs {
     T* start;
-    std::ptrdiff_t stride;
-    int shift, mask;
+    std::ptrdiff_t stride = 8 * 2 * r;
 
-    KVTG_INLINE T* operator[](int n) const { return start + (n >> shift) * stride + (n & mask) * 2 * r; }
+    KVTG_INLINE T* operator[](unsigned n) const { return start + n / 8 * stride + n % 8 * 2 * r; }
 };
 
 // Those of the columns j, j + 1, ... in a row pair.
 template <int r, class T>
 KVTG_INLINE Phasor<Lanes<T>> load_phasor(const T* row_pair, int j) {
-    return {load_lanes(row_pair + j), load_lanes(row_pair + r + j)};
+    return {kept(load_lanes(row_pair + j)), kept(load_lanes(row_pair + r + j))};
 }
 template <int r, class T>
 KVTG_INLINE void store_phasor(T* row_pair, int j, Phasor<Lanes<T>> y) {

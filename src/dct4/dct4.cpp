@@ -1,8 +1,8 @@
 // The functions of the type-IV DCT.
-#include "dct4/first_pass.h"
 #include "dct4/second_pass.h"
 #include "dct4/short_networks.h"
 #include "dct4/size.h"
+#include "dct4/sub_transform.h"
 #include "kvtcore.h"
 
 namespace kvtg::dct4 {
@@ -45,25 +45,33 @@ int release(PlanNode* spec) {
     return kvtStatusOk;
 }
 
-// The first pass hands its row pairs on to the second, of the same radix.
+// The two passes. The first has read all of src when the second begins, so that they may be the same array.
+//
+// Where the columns have a kernel, all is compiled in one piece, with every distance known to the compiler.
+template <int r, int L, class T>
+[[gnu::flatten]] void run_passes(const T* src, T* dst, T* work_buffer, const T* table) {
+    constexpr int N = r * L, rows = std::min(L / 2, lane_count<T>);
+    transform_columns<L>(Samples<T>{src, src + N, 2 * r}, RowPairs<r, T>{work_buffer});
+    SecondPass<r, T, rows>{table, dst, N}(work_buffer);
+}
+
 template <class T>
-void run_passes(const T* src, T* dst, DCT4Spec<T>& spec) {
+[[gnu::noinline]] void run_passes(const T* src, T* dst, DCT4Spec<T>& spec) {
+    constexpr int r = long_radix;
     const SpecArena arena = spec.arena();
     T* const work_buffer = arena[spec.work_buffer];
     const T* const table = arena[arena[spec.pass2]->table];
     const int N = spec.length;
-    const SecondPass<8, T> pass2_of_8{table, dst, N};
-    const SecondPass<16, T> pass2_of_16{table, dst, N};
-    const SecondPass<32, T> pass2_of_32{table, dst, N};
     switch (N) {
-        case 64: return execute_pass1<8, 8>(src, work_buffer, pass2_of_8);
-        case 128: return execute_pass1<8, 16>(src, work_buffer, pass2_of_8);
-        case 256: return execute_pass1<16, 16>(src, work_buffer, pass2_of_16);
-        case 512: return execute_pass1<16, 32>(src, work_buffer, pass2_of_16);
-        case 1024: return execute_pass1<32, 32>(src, work_buffer, pass2_of_32);
-        case 2048: return execute_pass1<32, 64>(src, work_buffer, pass2_of_32);
-        default: return execute_pass1(arena, *arena[spec.columns], src, work_buffer, pass2_of_32);
+        case 64: return run_passes<8, 8>(src, dst, work_buffer, table);
+        case 128: return run_passes<8, 16>(src, dst, work_buffer, table);
+        case 256: return run_passes<16, 16>(src, dst, work_buffer, table);
+        case 512: return run_passes<16, 32>(src, dst, work_buffer, table);
+        case 1024: return run_passes<32, 32>(src, dst, work_buffer, table);
+        case 2048: return run_passes<32, 64>(src, dst, work_buffer, table);
     }
+    run_sub_transform(arena, *arena[spec.columns], Samples<T>{src, src + N, 2 * r}, RowPairs<r, T>{work_buffer});
+    SecondPass<r, T>{table, dst, N}(work_buffer);
 }
 
 template <class T>

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "common/complex.h"
-#include "dct4/lanes.h"
+#include "common/lanes.h"
 
 namespace kvtg::dct4 {
 
@@ -33,24 +33,36 @@ KVTG_INLINE Phasor<V> minus_conj(Phasor<V> a, Phasor<V> b) {
 // The product of two pairs of floats is one too; with a double it would be rounded later.
 KVTG_INLINE Pair<float> operator*(Pair<float> a, Pair<float> b) { return a.both * b.both; }
 
-// z turned by the angle with this cosine and this sine
-template <class Factor, class V>
-KVTG_INLINE Phasor<V> turned(Phasor<V> z, Factor cos, Factor sin) {
-    return {cos * z.re - sin * z.im, sin * z.re + cos * z.im};
+// z turned by the angle that `factor` has, whose parts are a cosine and a sine
+template <class V>
+KVTG_INLINE Phasor<V> turned(Phasor<V> z, Phasor<V> factor) {
+    return {factor.re * z.re - factor.im * z.im, factor.im * z.re + factor.re * z.im};
 }
 
-// A constant in the precision that a value has.
-KVTG_INLINE float constant(double c, float) { return c; }
-KVTG_INLINE float constant(double c, FloatLanes) { return c; }
-KVTG_INLINE double constant(double c, double) { return c; }
-KVTG_INLINE double constant(double c, DoubleLanes) { return c; }
-KVTG_INLINE Pair<float> constant(double c, Pair<float>) { return {float(c), float(c)}; }
-KVTG_INLINE Pair<double> constant(double c, Pair<double>) { return {c, c}; }
+// A constant in the precision of V, for all that a V holds
+template <class V>
+KVTG_INLINE V constant(double c) {
+    if constexpr (std::is_floating_point_v<V>) return c;
+    else if constexpr (std::is_class_v<V>) return V(c, c);
+    else return spread<V>(c);
+}
 
-// z turned by k/m of a full turn
+// The factor that turns by k/m of a full turn
+template <int k, int m, class V>
+KVTG_INLINE Phasor<V> turn() {
+    return {constant<V>(C<k, m>), constant<V>(S<k, m>)};
+}
+
+// The factors for k(l)/m of a full turn in the lanes l = first, first + 1, ...
+template <int m, class V, int first, class K>
+KVTG_INLINE Phasor<V> lane_turns(K k) {
+    return {constant_lanes<V, first>([=](auto l) { return C<k(l), m>; }),
+            constant_lanes<V, first>([=](auto l) { return S<k(l), m>; })};
+}
+
 template <int k, int m, class V>
 KVTG_INLINE Phasor<V> turned(Phasor<V> z) {
-    return turned(z, constant(C<k, m>, z.re), constant(S<k, m>, z.re));
+    return turned(z, turn<k, m, V>());
 }
 
 }  // namespace kvtg::dct4

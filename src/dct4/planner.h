@@ -21,7 +21,7 @@ struct TwiddleStage : PlanNode {
     Ref<T> table;
 
     TwiddleStage(SpecArena arena, int L, int R)
-        : table(take_buffer<T>(arena, L / (2 * R) * (R - 1) * 2 * lane_count<T>)) {
+        : table(take_buffer<T>(arena, L / (2 * R) * (R - 1) * stage_factor<T>)) {
         fill_stage_table(arena[table], L, R);
     }
 };

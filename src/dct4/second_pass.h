@@ -14,26 +14,26 @@ constexpr int folded_column(int p, int j) {
     return (p + 1) / 2 * 2 * width + (p % 2 ? -1 - j : j);
 }
 
-// Makes column j of the parts from these columns of s, in place.
-template <int s, int j, class V>
-KVTG_INLINE void fold(Phasor<V> (&)[1]) {}
+// Makes column j of the parts from these columns of s, in place. factor[p] turns by p*(2j+1)/(4s) of a full turn.
+template <class V>
+KVTG_INLINE void fold(Phasor<V> (&)[1], Phasor<V> (&)[1]) {}
 
-template <int s, int j, class V>
-KVTG_INLINE void fold(Phasor<V> (&z)[2]) {
+template <class V>
+KVTG_INLINE void fold(Phasor<V> (&z)[2], Phasor<V> (&factor)[2]) {
     const Phasor<V> even = plus_conj(z[0], z[1]), odd = minus_conj(z[0], z[1]);
     z[0] = even;
-    z[1] = turned<2 * j + 1, 4 * s>(odd);
+    z[1] = turned(odd, factor[1]);
 }
 
-template <int s, int j, class V>
-KVTG_INLINE void fold(Phasor<V> (&z)[4]) {
+template <class V>
+KVTG_INLINE void fold(Phasor<V> (&z)[4], Phasor<V> (&factor)[4]) {
     const Phasor<V> even = plus_conj(z[0], z[3]), odd = minus_conj(z[0], z[3]);
     const Phasor<V> even2 = plus_conj(z[1], z[2]), odd2 = minus_conj(z[1], z[2]);
     const Phasor<V> odd2_swapped = {odd2.im, odd2.re};
     z[0] = plus_conj(even, even2);
-    z[1] = turned<2 * j + 1, 4 * s>(odd - odd2_swapped);
-    z[2] = turned<2 * j + 1, 2 * s>(minus_conj(even, even2));
-    z[3] = turned<3 * (2 * j + 1), 4 * s>(odd + odd2_swapped);
+    z[1] = turned(odd - odd2_swapped, factor[1]);
+    z[2] = turned(minus_conj(even, even2), factor[2]);
+    z[3] = turned(odd + odd2_swapped, factor[3]);
 }
 
 // Rows of 32 columns are folded in four, in four and in two, shorter ones in two all the way.
@@ -49,77 +49,75 @@ KVTG_INLINE void row_combine(const Phasor<V> (&z)[s], Result result) {
         constexpr int parts = parts_of<r, s>, width = s / parts;
         Phasor<V> part[parts][width];
         unroll<width>([&](auto j) {
-            Phasor<V> column[parts];
-            unroll<parts>([&](auto p) { column[p] = z[folded_column<width>(p, j)]; });
-            fold<s, j>(column);
+            Phasor<V> column[parts], factor[parts];
+            unroll<parts>([&](auto p) {
+                column[p] = z[folded_column<width>(p, j)];
+                factor[p] = turn<p * (2 * j + 1), 4 * s, V>();
+            });
+            fold(column, factor);
             unroll<parts>([&](auto p) { part[p][j] = column[p]; });
         });
         unroll<parts>([&](auto p) { row_combine<r, first + p * step, step * parts>(part[p], result); });
     }
 }
 
-// When a few row pairs lie across, one register holds the same column of all of them. Column j is here:
-template <int r, class T>
-constexpr int across(int j) {
-    return j % lane_count<T> * 2 * r + j / lane_count<T> * lane_count<T>;
-}
-
-// Turns the columns of a few row pairs by their twiddle factors, lays them across and folds them into parts of 8. A
-// part keeps its columns where those that they were made from have been.
-template <int r, class T>
-KVTG_INLINE void turn_and_fold(T* rows, const T* factors) {
-    constexpr int V = lane_count<T>, parts = r / 8;
-    using Z = Phasor<Lanes<T>>;
-    unroll<8 / V>([&](auto block) {
-        Z z[parts][V];
-        unroll<parts>([&](auto p) {
-            constexpr int j = folded_column<8 / V>(p, block) * V;
-            Lanes<T> re[V], im[V];
-            unroll<V>([&](auto i) {
-                const Z factor = load_phasor<r>(factors + i * 2 * r, j);
-                const Z y = turned(load_phasor<r>(rows + i * 2 * r, j), factor.re, factor.im);
-                re[i] = y.re, im[i] = y.im;
-            });
-            transpose(re), transpose(im);
-            unroll<V>([&](auto i) { z[p][i] = {re[i], im[i]}; });
-        });
-        unroll<V>([&](auto i) {
-            constexpr int j = block * V + i;
-            Z column[parts];
-            unroll<parts>([&](auto p) { column[p] = z[p][p % 2 ? V - 1 - i : i]; });
-            fold<r, j>(column);
-            unroll<parts>([&](auto p) { store_phasor<r>(rows, across<r, T>(folded_column<8>(p, j)), column[p]); });
-        });
-    });
-}
-
-// Makes the results of the row pairs i ... i+count-1, and leaves these in disorder. re y_q of row pair i is element
+// Makes the results of all row pairs, `rows` at a time, and leaves these in disorder. re y_q of row pair i is element
 // q*N/r + i of dst, im y_q is the element as far from the end.
-template <int r, class T>
+template <int r, class T, int rows = lane_count<T>>
 struct SecondPass {
     const T* table;
     T* dst;
     std::ptrdiff_t N;
 
-    void operator()(T* rows, int i, int count) const {
-        constexpr int V = lane_count<T>, parts = r / 8, size = 2 * r;
-        for (int k = 0; k < count; k += V) turn_and_fold<r>(rows + k * size, table + std::ptrdiff_t(i + k) * size);
+    void operator()(T* row_pairs) const {
+        constexpr std::ptrdiff_t longest_run = 1024;  // so that a run stays in the cache until its last part is done
+        const std::ptrdiff_t all = N / (2 * r), run = std::min(all, longest_run);
+        for (std::ptrdiff_t i = 0; i < all; i += run, row_pairs += run * 2 * r) {
+            unroll<8 / V>([&](auto k) { turn_and_fold<k * V>(row_pairs, table + i * 2 * r, run); });
 
-        // One part after the other, so that fewer places of dst are busy at a time.
-        unroll<parts>([&](auto p) { finish<p>(rows, count, i + p * (N / r)); });
+            // One part after the other, so that fewer places of dst are busy at a time.
+            unroll<parts>([&](auto p) { finish<p>(row_pairs, run, i + p * (N / r)); });
+        }
     }
 
    private:
+    static constexpr int V = lane_count<T>, parts = r / 8;
+
+    // Turns the columns of each row pair by their twiddle factors and folds them into parts of 8. This makes the
+    // columns j, j + 1, ... of the parts, side by side in a register.
+    template <int j>
+    KVTG_INLINE static void turn_and_fold(T* row_pair, const T* factors, int count) {
+        for (int i = 0; i < count; i++, row_pair += 2 * r, factors += 2 * r) {
+            Phasor<Lanes<T>> column[parts], factor[parts];
+            unroll<parts>([&](auto p) {
+                const auto z = turned(load_phasor<r>(row_pair, place(p, j)), load_phasor<r>(factors, place(p, j)));
+                column[p] = p % 2 ? Phasor<Lanes<T>>(reversed(z.re), reversed(z.im)) : z;
+                factor[p] = lane_turns<4 * r, Lanes<T>, j>([=](auto column) { return p * (2 * column + 1); });
+            });
+            fold(column, factor);
+            unroll<parts>([&](auto p) { store_phasor<r>(row_pair, place(p, j), column[p]); });
+        }
+    }
+
+    // Where column j of part p is then. Registers of mirrored columns stay where they came from.
+    static constexpr int place(int p, int j) { return p * 8 + (p % 2 ? 8 - V - j / V * V + j % V : j); }
+
     // The results of part p, whose first element is dst[at].
     template <int p>
-    void finish(const T* rows, int count, std::ptrdiff_t at) const {
-        constexpr int V = lane_count<T>;
+    void finish(const T* row_pairs, int count, std::ptrdiff_t at) const {
+        using Across = Lanes<T, rows>;  // the same column of several row pairs
         const std::ptrdiff_t apart = N / 8;
-        T *front = dst + at, *back = dst + N - at - V;
-        for (int k = 0; k < count; k += V, rows += V * 2 * r, front += V, back -= V) {
-            Phasor<Lanes<T>> z[8];
-            unroll<8>([&](auto j) { z[j] = load_phasor<r>(rows, across<r, T>(folded_column<8>(p, j))); });
-            row_combine<r>(z, [&](auto q, Phasor<Lanes<T>> y) __attribute__((always_inline)) {
+        T *front = dst + at, *back = dst + N - at - rows;
+        for (int k = 0; k < count; k += rows, row_pairs += rows * 2 * r, front += rows, back -= rows) {
+            Phasor<Across> z[8];
+            constexpr int n = piece<T>;
+            unroll<8 / n>([&](auto block) {
+                Across re[n], im[n];
+                load_across(row_pairs + place(p, block * n), 2 * r, re);
+                load_across(row_pairs + r + place(p, block * n), 2 * r, im);
+                unroll<n>([&](auto i) { z[block * n + i] = {re[i], im[i]}; });
+            });
+            row_combine<r>(z, [&](auto q, Phasor<Across> y) __attribute__((always_inline)) {
                 store_lanes(front + q * apart, y.re);
                 store_lanes(back - q * apart, reversed(y.im));
             });

@@ -8,38 +8,56 @@
 namespace kvtg::dct4 {
 
 // The work buffer holds the row pairs 0 ... 7 of each of the shorter columns, then 8 ... 15 of each, and so on: a stage
-// reads it from front to back, and whoever writes the row pairs of one column finds the next one near by.
-inline constexpr int kept_together = 8, kept_size = kept_together * 2 * long_radix;
+// reads it from front to back, and whoever writes the row pairs of one column finds the next one near by. So those of
+// the next column start this far behind:
+inline constexpr int column_distance = 8 * 2 * long_radix;
 
-// The row pairs of the first of the shorter columns; those of the next start kept_size elements behind.
+// The row pairs of the first of the shorter columns.
 template <class T>
 RowPairs<long_radix, T> work_rows(SpecArena arena, const SubTransform<T>& s) {
-    return {arena[s.work_buffer], s.sub_radix * kept_size, 3, kept_together - 1};
+    return {arena[s.work_buffer], s.sub_radix * column_distance};
+}
+
+// The value in all lanes, from a stage table, which holds it as often as 16 bytes have places.
+template <class T>
+KVTG_INLINE Lanes<T> load_spread(const T* p) {
+    if constexpr (lane_count<T> == piece<T>) return load_lanes(p);
+    else return spread<Lanes<T>>(*p);
 }
 
 template <class T>
 KVTG_INLINE Phasor<Lanes<T>> twiddled(Phasor<Lanes<T>> z, const T* factor) {
-    return turned(z, load_lanes(factor), load_lanes(factor + lane_count<T>));
+    return turned(z, {load_spread(factor), load_spread(factor + piece<T>)});
 }
 
-// Joins row pair u of the R shorter columns, the first of which is at `in`, to R row pairs.
+// The row pairs of y that one butterfly makes, those with the numbers joined_index<R>(q, u, units).
 template <int R, class T>
-void join_row_pairs(const T* in, const T* factors, int u, int units, RowPairs<long_radix, T> out) {
-    constexpr int r = long_radix, V = lane_count<T>, factor = 2 * V;
+struct JoinedRowPairs {
+    T *up, *down;
+    std::ptrdiff_t apart;
+
+    JoinedRowPairs(RowPairs<long_radix, T> y, int u, int units)
+        : up(y[u]), down(y[2 * units - 1 - u]), apart(y[2 * units] - y[0]) {}
+
+    KVTG_INLINE T* operator[](int q) const { return q < R / 2 ? up + q * apart : down + (R - 1 - q) * apart; }
+};
+
+// Joins a row pair of the R shorter columns, the first of which is at `in`, to R row pairs.
+template <int R, class T>
+void join_row_pairs(const T* in, const T* factors, JoinedRowPairs<R, T> out) {
+    constexpr int r = long_radix, V = lane_count<T>, factor = stage_factor<T>;
     using Z = Phasor<Lanes<T>>;
     const auto input = [=](int c, int j) __attribute__((always_inline)) {
-        return load_phasor<r>(in + c * kept_size, j);
+        return load_phasor<r>(in + c * column_distance, j);
     };
 
     if constexpr (R == 8) {
-        T* to[R];
-        for (int q = 0; q < R; q++) to[q] = out[joined_index<R>(q, u, units)];
         for (int j = 0; j < r; j += V) {
             Z z[R];
             z[0] = input(0, j);
             unroll<R - 1>([&](auto c) { z[c + 1] = twiddled(input(c + 1, j), factors + c * factor); });
             butterfly<UpperHalf::Conjugate>(z);
-            unroll<R>([&](auto q) { store_phasor<r>(to[q], j, z[q]); });
+            unroll<R>([&](auto q) { store_phasor<r>(out[q], j, z[q]); });
         }
     } else {
         // Columns four apart first, then what came of each four neighbours.
@@ -56,30 +74,28 @@ void join_row_pairs(const T* in, const T* factors, int u, int units, RowPairs<lo
         }
         factors += (Q - 1) * factor;
         for (int t = 0; t < Q; t++, factors += 3 * factor) {
-            T* to[4];
-            for (int k = 0; k < 4; k++) to[k] = out[joined_index<R>(t + k * Q, u, units)];
             for (int j = 0; j < r; j += V) {
                 Z z[4];
                 z[0] = part[t][0][j / V];
                 unroll<3>([&](auto c) { z[c + 1] = twiddled(part[t][c + 1][j / V], factors + c * factor); });
                 butterfly<UpperHalf::Conjugate>(z);
-                unroll<4>([&](auto k) { store_phasor<r>(to[k], j, z[k]); });
+                unroll<4>([&](auto k) { store_phasor<r>(out[t + k * Q], j, z[k]); });
             }
         }
     }
 }
 
-// The row pairs u ... u+count-1 of the shorter columns.
+// Joins the shorter columns in the work buffer.
 template <class T>
-void run_twiddle_stage(SpecArena arena, const SubTransform<T>& s, int u, int count, RowPairs<long_radix, T> out) {
+void run_twiddle_stage(SpecArena arena, const SubTransform<T>& s, RowPairs<long_radix, T> out) {
     const int R = s.sub_radix, units = s.units();
     const auto in = work_rows(arena, s);
-    const T* factors = arena[arena[s.stage]->table] + u * (R - 1) * 2 * lane_count<T>;
-    for (const int end = u + count; u < end; u++, factors += (R - 1) * 2 * lane_count<T>) {
+    const T* factors = arena[arena[s.stage]->table];
+    for (int u = 0; u < units; u++, factors += (R - 1) * stage_factor<T>) {
         switch (R) {
-            case 8: join_row_pairs<8>(in[u], factors, u, units, out); break;
-            case 16: join_row_pairs<16>(in[u], factors, u, units, out); break;
-            default: join_row_pairs<32>(in[u], factors, u, units, out);
+            case 8: join_row_pairs<8, T>(in[u], factors, {out, u, units}); break;
+            case 16: join_row_pairs<16, T>(in[u], factors, {out, u, units}); break;
+            default: join_row_pairs<32, T>(in[u], factors, {out, u, units});
         }
     }
 }
@@ -99,11 +115,14 @@ KVTG_INLINE void prefetch(Samples<T> x) {
 
 template <int L, class T>
 void run_kernels(const SubTransform<T>& s, Samples<T> x, RowPairs<long_radix, T> y) {
-    for (int c = 0; c < s.sub_radix; c++, y.start += kept_size) {
+    for (int c = 0; c < s.sub_radix; c++, y.start += column_distance) {
         if (c + 1 < s.sub_radix) prefetch<L>(x.every(s.sub_radix, c + 1));
         transform_columns<L>(x.every(s.sub_radix, c), y);
     }
 }
+
+template <class T>
+void run_sub_transform(SpecArena arena, const SubTransform<T>& s, Samples<T> x, RowPairs<long_radix, T> y);
 
 // Transforms the shorter columns into the work buffer.
 template <class T>
@@ -114,11 +133,15 @@ void run_sub_recursion(SpecArena arena, const SubTransform<T>& s, Samples<T> x) 
         case 32: return run_kernels<32>(s, x, y);
         case 64: return run_kernels<64>(s, x, y);
     }
-    const SubTransform<T>& inner = *arena[s.inner];
-    for (int c = 0; c < s.sub_radix; c++, y.start += kept_size) {
-        run_sub_recursion(arena, inner, x.every(s.sub_radix, c));
-        run_twiddle_stage(arena, inner, 0, inner.units(), y);
+    for (int c = 0; c < s.sub_radix; c++, y.start += column_distance) {
+        run_sub_transform(arena, *arena[s.inner], x.every(s.sub_radix, c), y);
     }
+}
+
+template <class T>
+void run_sub_transform(SpecArena arena, const SubTransform<T>& s, Samples<T> x, RowPairs<long_radix, T> y) {
+    run_sub_recursion(arena, s, x);
+    run_twiddle_stage(arena, s, y);
 }
 
 }  // namespace kvtg::dct4

@@ -4,7 +4,7 @@
 
 #include <cmath>
 
-#include "dct4/lanes.h"
+#include "common/lanes.h"
 
 namespace kvtg::dct4 {
 
@@ -31,15 +31,20 @@ void fill_pass2_table(T* table, int N, int r) {
     }
 }
 
-// For the stage that joins R columns to one of L samples: R-1 factors for each row pair u that it reads, each a
-// register of cosines and one of sines. With R = 16 and 32 the stage takes two steps: R/4-1 factors serve the first,
-// then come three for each of the R/4 butterflies of the second.
+// The record's size is part of the interface: a factor of a stage takes 16 bytes for its cosine and 16 for its sine,
+// however wide a register is.
+template <class T>
+inline constexpr int stage_factor = 2 * piece<T>;
+
+// For the stage that joins R columns to one of L samples: R-1 factors for each row pair u that it reads. With R = 16
+// and 32 the stage takes two steps: R/4-1 factors serve the first, then come three for each of the R/4 butterflies of
+// the second.
 template <class T>
 void fill_stage_table(T* table, int L, int R) {
     const auto add = [&](int k) {
         const T cos = cos_pi(T(k) / L), sin = sin_pi(T(k) / L);
-        for (int lane = 0; lane < lane_count<T>; lane++) table[lane] = cos, table[lane_count<T> + lane] = sin;
-        table += 2 * lane_count<T>;
+        for (int i = 0; i < piece<T>; i++) table[i] = cos, table[piece<T> + i] = sin;
+        table += stage_factor<T>;
     };
     for (int u = 0; u < L / (2 * R); u++) {
         if (R == 8) {

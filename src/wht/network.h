@@ -2,48 +2,39 @@
 // x[i], x[i + h] becomes x[i] + x[i + h], x[i] - x[i + h]. Any other order of the strides rounds differently.
 #pragma once
 
-#include <pmmintrin.h>
-
-#include "common/frame.h"
+#include "common/lanes.h"
 
 namespace kvtg {
 
-// Four floats or two doubles, neighbours in an array.
-template <bool is_aligned>
-KVTG_INLINE __m128 load_vector(const float* p) {
-    return is_aligned ? _mm_load_ps(p) : _mm_loadu_ps(p);
-}
-template <bool is_aligned>
-KVTG_INLINE __m128d load_vector(const double* p) {
-    return is_aligned ? _mm_load_pd(p) : _mm_loadu_pd(p);
-}
-
-template <bool is_aligned>
-KVTG_INLINE void store_vector(float* p, __m128 x) {
-    is_aligned ? _mm_store_ps(p, x) : _mm_storeu_ps(p, x);
-}
-template <bool is_aligned>
-KVTG_INLINE void store_vector(double* p, __m128d x) {
-    is_aligned ? _mm_store_pd(p, x) : _mm_storeu_pd(p, x);
-}
-
-// The elements of a and b at even, or at odd, places.
-KVTG_INLINE __m128 evens(__m128 a, __m128 b) { return _mm_shuffle_ps(a, b, _MM_SHUFFLE(2, 0, 2, 0)); }
-KVTG_INLINE __m128 odds(__m128 a, __m128 b) { return _mm_shuffle_ps(a, b, _MM_SHUFFLE(3, 1, 3, 1)); }
-KVTG_INLINE __m128d evens(__m128d a, __m128d b) { return _mm_unpacklo_pd(a, b); }
-KVTG_INLINE __m128d odds(__m128d a, __m128d b) { return _mm_unpackhi_pd(a, b); }
-
-// The strides inside a vector, for two at once. Each parting into even and odd places brings the pairs of the next
-// stride face to face; one parting more, and every element is back in its place.
-template <class Vector>
-KVTG_INLINE void inner_strides(Vector& a, Vector& b) {
-    constexpr int strides = sizeof a[0] == 4 ? 2 : 1;
-    unroll<strides>([&](auto) {
-        const Vector even = evens(a, b), odd = odds(a, b);
-        a = even + odd, b = even - odd;
+// The elements of a and b at even, or at odd, places, piece by piece.
+template <int odd, class V>
+KVTG_INLINE V parted(V a, V b) {
+    return from_lanes<V>([=](auto... i) __attribute__((always_inline)) {
+        constexpr int n = piece<LaneType<V>>, count = sizeof...(i);
+        return __builtin_shufflevector(a, b, (i / n * n + 2 * i % n + odd + (i % n < n / 2 ? 0 : count))...);
     });
-    const Vector even = evens(a, b), odd = odds(a, b);
+}
+
+// Loads the elements of two registers and does the strides inside them.
+template <class V, class T>
+KVTG_INLINE void inner_strides(const T* p, V& a, V& b) {
+    constexpr int n = piece<T>;
+    a = load_pieces<V>(p, 2 * n), b = load_pieces<V>(p + n, 2 * n);
+
+    // Each parting into even and odd places brings the pairs of the next stride face to face; one parting more, and
+    // every element is back in its place.
+    for (int stride = 1; stride < n; stride *= 2) {
+        const V even = parted<0>(a, b), odd = parted<1>(a, b);
+        a = even + odd, b = even - odd;
+    }
+    const V even = parted<0>(a, b), odd = parted<1>(a, b);
     a = even, b = odd;
+
+    // With two pieces in a register, the stride of a piece leads from a to b.
+    if constexpr (sizeof(V) == 32) {
+        const V sum = a + b, difference = a - b;
+        a = with_pieces<0, 2>(sum, difference), b = with_pieces<1, 3>(sum, difference);
+    }
 }
 
 // The strides 1 ... count/2 over an array of values, each half on its own first: that needs fewer registers.

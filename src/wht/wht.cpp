@@ -18,31 +18,29 @@ constexpr std::array<int, 14> buffer_sizes<double>{0, 0, 0, 0, 0, 0, 0, 0, 2048,
 
 // Transforms N elements and gives the results to write(position, value), after the last element was read. What does not
 // fit into the registers is transformed in eight parts, each into a row of `work`; the last three strides join them.
-template <int N, bool is_aligned, class T, class Write>
+template <int N, class T, class Write>
 KVTG_INLINE void hadamard_network(const T* src, T* work, int row, Write write) {
-    constexpr int lanes = 16 / sizeof(T);
-    using Vector = decltype(load_vector<is_aligned>(src));
+    constexpr int lanes = N < 2 * lane_count<T> ? piece<T> : lane_count<T>;
+    using V = Lanes<T, lanes>;
     if constexpr (N < 2 * lanes) {
         T x[N];
         unroll<N>([&](auto i) { x[i] = load(src + i); });
         outer_strides<N>(x);
         unroll<N>([&](auto i) { write(i, x[i]); });
     } else if constexpr (N <= 16 * lanes) {
-        Vector x[N / lanes];
-        unroll<N / lanes>([&](auto i) { x[i] = load_vector<is_aligned>(src + i * lanes); });
-        unroll<N / lanes / 2>([&](auto i) { inner_strides(x[2 * i], x[2 * i + 1]); });
+        V x[N / lanes];
+        unroll<N / lanes / 2>([&](auto i) { inner_strides(src + i * 2 * lanes, x[2 * i], x[2 * i + 1]); });
         outer_strides<N / lanes>(x);
         unroll<N / lanes>([&](auto i) { write(i * lanes, x[i]); });
     } else {
         constexpr int part = N / 8;
         for (int i = 0; i < 8; i++) {
             T* const to = work + i * row;
-            hadamard_network<part, is_aligned>(src + i * part, to, part / 8,
-                                               [=](int n, Vector value) { store_vector<false>(to + n, value); });
+            hadamard_network<part>(src + i * part, to, part / 8, [=](int n, V value) { store_lanes(to + n, value); });
         }
         for (int n = 0; n < part; n += lanes) {
-            Vector x[8];
-            unroll<8>([&](auto i) { x[i] = load_vector<false>(work + i * row + n); });
+            V x[8];
+            unroll<8>([&](auto i) { x[i] = load_lanes(work + i * row + n); });
             outer_strides<8>(x);
             unroll<8>([&](auto i) { write(i * part + n, x[i]); });
         }
@@ -52,22 +50,23 @@ KVTG_INLINE void hadamard_network(const T* src, T* work, int row, Write write) {
 template <int order, bool is_aligned, class T>
 KVTG_INLINE int transform(const T* src, T* dst, int flag, void* buffer) {
     constexpr int N = 1 << order, buffer_size = buffer_sizes<T>[order];
+    if constexpr (is_aligned) {
+        src = static_cast<const T*>(__builtin_assume_aligned(src, 16));
+        dst = static_cast<T*>(__builtin_assume_aligned(dst, 16));
+    }
     bool has_memory = true;
     const int status = framed<Direction::Involution, N, T>(src, dst, flag, [&](T scale) __attribute__((always_inline)) {
-        const auto write = [=](int n, auto value) {
-            if constexpr (sizeof value == sizeof(T)) store(dst + n, scale * value);
-            else store_vector<is_aligned>(dst + n, scale * value);
-        };
+        const auto write = [=](int n, auto value) { store_lanes(dst + n, scale * value); };
         if constexpr (buffer_size == 0) {
             T work[N];
-            hadamard_network<N, is_aligned>(src, work, N / 8, write);
+            hadamard_network<N>(src, work, N / 8, write);
         } else {
             // Rows a power of two apart would share their cache sets: spread them over the whole buffer.
             constexpr int row = buffer_size / 8 / sizeof(T);
             T* const work = static_cast<T*>(buffer ? buffer : kvtMalloc(buffer_size));
             has_memory = work;
             if (!has_memory) return;
-            hadamard_network<N, is_aligned>(src, work, row, write);
+            hadamard_network<N>(src, work, row, write);
             if (!buffer) kvtFree(work);
         }
     });
