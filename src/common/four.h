@@ -78,6 +78,12 @@ KVTG_INLINE Four<double> exchanged(Four<double> a) { return _mm256_permute_pd(a.
 KVTG_INLINE Four<float> exchanged(Four<float> a) { return _mm_permute_ps(a.all, _MM_SHUFFLE(2, 3, 0, 1)); }
 KVTG_INLINE Four<double> minus_plus(Four<double> a, Four<double> b) { return _mm256_addsub_pd(a.all, b.all); }
 KVTG_INLINE Four<float> minus_plus(Four<float> a, Four<float> b) { return _mm_addsub_ps(a.all, b.all); }
+KVTG_INLINE Four<double> plus_minus(Four<double> a, Four<double> b) {
+    return plus_signed(a.all, __m256d{1, -1, 1, -1}, b.all);
+}
+KVTG_INLINE Four<float> plus_minus(Four<float> a, Four<float> b) {
+    return plus_signed(a.all, __m128{1, -1, 1, -1}, b.all);
+}
 KVTG_INLINE Four<double> first_and_second(Four<double> a, Four<double> b) {
     return _mm256_blend_pd(a.all, b.all, 0b1010);
 }
@@ -163,6 +169,8 @@ KVTG_INLINE Four<T> exchanged(Four<T> x) { return {exchanged(x.a), exchanged(x.b
 template <class T>
 KVTG_INLINE Four<T> minus_plus(Four<T> x, Four<T> y) { return {minus_plus(x.a, y.a), minus_plus(x.b, y.b)}; }
 template <class T>
+KVTG_INLINE Four<T> plus_minus(Four<T> x, Four<T> y) { return {plus_minus(x.a, y.a), plus_minus(x.b, y.b)}; }
+template <class T>
 KVTG_INLINE Four<T> first_and_second(Four<T> x, Four<T> y) {
     return {first_and_second(x.a, y.a), first_and_second(x.b, y.b)};
 }
@@ -200,9 +208,6 @@ template <class T>
 KVTG_INLINE Four<T> diagonal(Four<T> a, Four<T> b, Four<T> c, Four<T> d) {
     return low_and_high(first_and_second(a, b), first_and_second(c, d));
 }
-
-template <class T>
-KVTG_INLINE Four<T> plus_minus(Four<T> a, Four<T> b) { return a + conjugate(b); }
 
 // [a_0 + b_0, a_0 - b_0, a_1 + b_1, a_1 - b_1]
 template <class T>

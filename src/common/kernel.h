@@ -25,6 +25,9 @@ inline constexpr auto exact_roots = [] {
     return roots;
 }();
 
+// A part of a sum that is zero comes out as some 1e-33.
+constexpr Exact exact_part(Exact sum) { return sum * sum < 1e-60Q ? 0 : sum; }
+
 // g^n modulo p, for two rounds of n.
 template <int p, int g>
 inline constexpr auto powers = [] {
@@ -45,9 +48,7 @@ struct Kernel {
             const ExactComplex term = exact_roots<p>[powers<p, g>[p - 1 - j] * root % p] * exact_roots<p - 1>[turn];
             sum = {sum.re + term.re, sum.im + term.im};
         }
-        // A part that is zero comes out as some 1e-33.
-        const auto part = [](Exact sum) { return sum * sum < 1e-60Q ? 0 : sum / (p - 1); };
-        return {part(sum.re), part(sum.im)};
+        return {exact_part(sum.re) / (p - 1), exact_part(sum.im) / (p - 1)};
     }
 
     // What line k of real inputs is multiplied with: twice the kernel's line, because it stands for its conjugate too.

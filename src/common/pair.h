@@ -98,6 +98,21 @@ KVTG_INLINE Pair<float> plus_half(Pair<float> a, Pair<float> b) {
 }
 #endif
 
+// a + s*b, where each place of s is 1 or -1. The product is exact, so that an FMA changes nothing.
+#ifdef __FMA__
+KVTG_INLINE __m128 plus_signed(__m128 a, __m128 s, __m128 b) { return _mm_fmadd_ps(s, b, a); }
+KVTG_INLINE __m128d plus_signed(__m128d a, __m128d s, __m128d b) { return _mm_fmadd_pd(s, b, a); }
+KVTG_INLINE __m256 plus_signed(__m256 a, __m256 s, __m256 b) { return _mm256_fmadd_ps(s, b, a); }
+KVTG_INLINE __m256d plus_signed(__m256d a, __m256d s, __m256d b) { return _mm256_fmadd_pd(s, b, a); }
+#else
+KVTG_INLINE __m128 plus_signed(__m128 a, __m128 s, __m128 b) {
+    return a + _mm_xor_ps(b, _mm_and_ps(s, _mm_set1_ps(-0.0f)));
+}
+KVTG_INLINE __m128d plus_signed(__m128d a, __m128d s, __m128d b) {
+    return a + _mm_xor_pd(b, _mm_and_pd(s, _mm_set1_pd(-0.0)));
+}
+#endif
+
 // x added to the first only.
 KVTG_INLINE Pair<double> add_to_first(Pair<double> a, double x) {
     a.both[0] += x;
@@ -143,9 +158,11 @@ KVTG_INLINE Pair<float> negated(bool first, bool second, Pair<float> a) {
 }
 
 // [a.first + b.first, a.second - b.second], and with the signs exchanged.
-template <class T>
-KVTG_INLINE Pair<T> plus_minus(Pair<T> a, Pair<T> b) {
-    return a + conjugate(b);
+KVTG_INLINE Pair<double> plus_minus(Pair<double> a, Pair<double> b) {
+    return plus_signed(a.both, __m128d{1, -1}, b.both);
+}
+KVTG_INLINE Pair<float> plus_minus(Pair<float> a, Pair<float> b) {
+    return plus_signed(a.both, __m128{1, -1, 1, -1}, b.both);
 }
 KVTG_INLINE Pair<double> minus_plus(Pair<double> a, Pair<double> b) { return _mm_addsub_pd(a.both, b.both); }
 KVTG_INLINE Pair<float> minus_plus(Pair<float> a, Pair<float> b) { return _mm_addsub_ps(a.both, b.both); }

@@ -24,8 +24,8 @@ KVTG_INLINE Complex32x2 i_times(double s, Complex32x2 a) {
 
 template <Direction D>
 KVTG_INLINE Complex32x2 plus_i(Complex32x2 a, Complex32x2 b) {
-    const __m128 i_b = _mm_xor_ps(swapped(b), __m128{-0.0f, 0.0f, -0.0f, 0.0f});
-    return {D == Direction::Inverse ? a.parts - i_b : a.parts + i_b};
+    if (D == Direction::Forward) return {_mm_addsub_ps(a.parts, swapped(b))};
+    return {plus_signed(a.parts, __m128{1, -1, 1, -1}, swapped(b))};
 }
 
 // The first value times c, the second times s.
@@ -65,12 +65,14 @@ KVTG_INLINE Complex32x2 second_negated(Complex32x2 a) {
 }
 
 // [a + b, a - b], for an a and a b that stand in both places.
-KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 a, Complex32x2 b) { return a + second_negated(b); }
+KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 a, Complex32x2 b) {
+    return {plus_signed(a.parts, __m128{1, 1, -1, -1}, b.parts)};
+}
 
 // [a + b, a - b] of a value [a, b].
 KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 z) {
     const __m128d both = _mm_castps_pd(z.parts);
-    return Complex32x2{_mm_castpd_ps(_mm_shuffle_pd(both, both, 1))} + second_negated(z);
+    return sum_and_difference(Complex32x2{_mm_castpd_ps(_mm_shuffle_pd(both, both, 1))}, z);
 }
 
 // One 4-point transform of inputs that stand in both places: the outputs 0 and 1, and 2 and 3.

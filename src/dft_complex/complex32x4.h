@@ -32,7 +32,7 @@ KVTG_INLINE __m256 swapped(Complex32x4 a) { return _mm256_permute_ps(a.parts, _M
 template <Direction D>
 KVTG_INLINE Complex32x4 plus_i(Complex32x4 a, Complex32x4 b) {
     if (D == Direction::Forward) return _mm256_addsub_ps(a.parts, swapped(b));
-    return a.parts + _mm256_xor_ps(swapped(b), __m256{0.0f, -0.0f, 0.0f, -0.0f, 0.0f, -0.0f, 0.0f, -0.0f});
+    return plus_signed(a.parts, __m256{1, -1, 1, -1, 1, -1, 1, -1}, swapped(b));
 }
 
 template <Direction D>
@@ -68,14 +68,13 @@ KVTG_INLINE Complex32x4 seconds(Complex32x4 a, Complex32x4 b) {
 
 // [a + i*b, a - i*b] of the lower two values a and the upper two b.
 KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 z) {
-    const __m256 signs{-0.0f, 0.0f, -0.0f, 0.0f, 0.0f, -0.0f, 0.0f, -0.0f};
-    return lower(z, z).parts + _mm256_xor_ps(swapped(upper(z, z)), signs);
+    return plus_signed(lower(z, z).parts, __m256{-1, 1, -1, 1, 1, -1, 1, -1}, swapped(upper(z, z)));
 }
 
 // [a + b, a - b, c + d, c - d] of a value [a, b, c, d].
 KVTG_INLINE Complex32x4 sum_and_difference(Complex32x4 z) {
     const __m256 exchanged = _mm256_permute_ps(z.parts, _MM_SHUFFLE(1, 0, 3, 2));
-    return exchanged + _mm256_xor_ps(z.parts, __m256{0.0f, 0.0f, -0.0f, -0.0f, 0.0f, 0.0f, -0.0f, -0.0f});
+    return plus_signed(exchanged, __m256{1, 1, -1, -1, 1, 1, -1, -1}, z.parts);
 }
 
 // The real parts of a beside the imaginary parts of b.
@@ -86,13 +85,11 @@ KVTG_INLINE Complex32x4 re_and_im(Complex32x4 a, Complex32x4 b) {
 // The outputs 0 to 3 of one 4-point transform, of inputs that stand in all four places.
 template <Direction D>
 KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
-    const __m256 second_and_fourth{0.0f, 0.0f, -0.0f, -0.0f, 0.0f, 0.0f, -0.0f, -0.0f};
-    const __m256 even = a.parts + _mm256_xor_ps(c.parts, second_and_fourth);
-    const __m256 odd = b.parts + _mm256_xor_ps(d.parts, second_and_fourth);
+    const __m256 differences{1, 1, -1, -1, 1, 1, -1, -1};
+    const __m256 even = plus_signed(a.parts, differences, c.parts), odd = plus_signed(b.parts, differences, d.parts);
     // Times 1, -i, -1 and i, in an inverse transform times 1, i, -1 and -i.
-    const __m256 signs = D == Direction::Inverse ? __m256{0.0f, 0.0f, -0.0f, 0.0f, -0.0f, -0.0f, 0.0f, -0.0f}
-                                                 : __m256{0.0f, 0.0f, 0.0f, -0.0f, -0.0f, -0.0f, -0.0f, 0.0f};
-    return even + _mm256_xor_ps(_mm256_permute_ps(odd, _MM_SHUFFLE(2, 3, 1, 0)), signs);
+    const __m256 signs = D == Direction::Inverse ? __m256{1, 1, -1, 1, -1, -1, 1, -1} : __m256{1, 1, 1, -1, -1, -1, -1, 1};
+    return plus_signed(even, signs, _mm256_permute_ps(odd, _MM_SHUFFLE(2, 3, 1, 0)));
 }
 
 // Value k of row j becomes value j of row k.

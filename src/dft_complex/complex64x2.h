@@ -35,7 +35,7 @@ KVTG_INLINE __m256d swapped(Complex64x2 a) { return _mm256_permute_pd(a.parts, 0
 template <Direction D>
 KVTG_INLINE Complex64x2 plus_i(Complex64x2 a, Complex64x2 b) {
     if (D == Direction::Forward) return _mm256_addsub_pd(a.parts, swapped(b));
-    return a.parts + _mm256_xor_pd(swapped(b), __m256d{0.0, -0.0, 0.0, -0.0});
+    return plus_signed(a.parts, __m256d{1, -1, 1, -1}, swapped(b));
 }
 
 template <Direction D>
@@ -62,12 +62,12 @@ KVTG_INLINE Complex64x2 exchanged(Complex64x2 a) { return _mm256_permute2f128_pd
 
 // [a_0 + b_0, a_1 - b_1]
 KVTG_INLINE Complex64x2 sum_and_difference(Complex64x2 a, Complex64x2 b) {
-    return a.parts + _mm256_xor_pd(b.parts, __m256d{0.0, 0.0, -0.0, -0.0});
+    return plus_signed(a.parts, __m256d{1, 1, -1, -1}, b.parts);
 }
 
 // [a_0 - b_0, a_1 + b_1]
 KVTG_INLINE Complex64x2 difference_and_sum(Complex64x2 a, Complex64x2 b) {
-    return a.parts - _mm256_xor_pd(b.parts, __m256d{0.0, 0.0, -0.0, -0.0});
+    return plus_signed(a.parts, __m256d{-1, -1, 1, 1}, b.parts);
 }
 
 #else

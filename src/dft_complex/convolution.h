@@ -75,6 +75,31 @@ constexpr ComplexFactor operator*(double s, ComplexFactor K) { return {s * K.re,
 
 constexpr ComplexFactor minus_i_times(ComplexFactor K) { return {K.im, -K.re}; }
 
+// A line with its two parts side by side.
+struct WideLine {
+    Complex64x2 parts;
+
+    WideLine() = default;
+    KVTG_INLINE WideLine(Complex64x2 parts) : parts(parts) {}
+};
+
+KVTG_INLINE WideLine operator+(WideLine a, WideLine b) { return a.parts + b.parts; }
+KVTG_INLINE WideLine operator-(WideLine a, WideLine b) { return a.parts - b.parts; }
+KVTG_INLINE WideLine operator*(double s, WideLine a) { return s * a.parts; }
+
+template <Direction D>
+KVTG_INLINE WideLine plus_i(WideLine a, WideLine b) {
+    const Complex64x2 turned = exchanged(b.parts);
+    return D == Direction::Inverse ? sum_and_difference(a.parts, turned) : difference_and_sum(a.parts, turned);
+}
+
+KVTG_INLINE WideLine operator*(ComplexFactor K, WideLine a) {
+    return K.re * a.parts + times(-K.im, K.im, exchanged(a.parts));
+}
+KVTG_INLINE WideLine times_conjugate(ComplexFactor K, WideLine a) {
+    return times(K.re, -K.re, a.parts) + K.im * exchanged(a.parts);
+}
+
 // A 3-point transform of real sequences: line 0, and line 1 that stands for its conjugate, too.
 template <class V>
 KVTG_INLINE std::pair<V, Line<V>> real_dft3(V a, V b, V c) {

@@ -92,6 +92,24 @@ KVTG_INLINE std::array<V, 7> dft7(const V (&x)[7]) {
 
 // ---- Splits without twiddle factors ----
 
+// The end of 3 x 4: u[j] has the 3-point transform of the inputs 3*j, 3*j + 4 and 3*j + 8.
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 12> join_dft12(const std::array<V, 3> (&u)[4]) {
+    std::array<V, 12> y;
+    unroll<3>([&](auto k) {
+        const auto X = dft4<D>(u[0][k], u[1][k], u[2][k], u[3][k]);
+        unroll<4>([&](auto j) { y[at<3, 4>(k, j)] = X[j]; });
+    });
+    return y;
+}
+
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 12> dft12(const V (&x)[12]) {
+    std::array<V, 3> u[4];
+    unroll<4>([&](auto j) { u[j] = dft3<D>(x[3 * j], x[(3 * j + 4) % 12], x[(3 * j + 8) % 12]); });
+    return join_dft12<D>(u);
+}
+
 // With an odd N/2, the index of k and k + N/2 that is even, and the odd one.
 constexpr int even_index(int k, int N) { return k % 2 ? k + N / 2 : k; }
 constexpr int odd_index(int k, int N) { return k % 2 ? k : k + N / 2; }

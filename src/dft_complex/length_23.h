@@ -23,27 +23,35 @@ KVTG_INLINE void dft_complex_23(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
 }
 
-template <int k>
-inline constexpr ComplexFactor kernel11 = Kernel<11, 2>::line(k);
+// Whether the even and the odd lines meet before the last transforms of a convolution's way back or behind them.
+enum class Meet { Before, Behind };
 
 // The way back from b and five lines that stand for their conjugates, too: y_n is b plus the real parts of line[k]
-// times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5.
-template <Dc dc, class V>
+// times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5. Its kernel starts from
+// the root 1 or 2.
+template <Dc dc, Meet meet = Meet::Before, int root = 1, class V>
 KVTG_INLINE std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) {
+    using K = Kernel<11, 2, root>;
     const auto u = pair_form<dc>({line[2].re, line[4].re, line[3].re, line[5].re, line[1].re});
     const auto v = pair_form<dc>({-line[2].im, line[4].im, line[3].im, line[5].im, line[1].im});
 
-    const V base = b - 0.1 * u.c[0], line5 = Kernel<11, 2>::middle * v.c[0];
-    const auto line2 = times_conjugate(kernel11<2>, Line<V>{u.c[1], u.s[1]});
-    const auto line4 = times_conjugate(kernel11<4>, Line<V>{u.c[2], u.s[2]});
-    const auto line7 = kernel11<7> * Line<V>{v.s[1], v.c[1]};
-    const auto line9 = kernel11<9> * Line<V>{v.s[2], v.c[2]};
+    const V base = b - 0.1 * u.c[0], line5 = (root == 1 ? K::middle : -K::middle) * v.c[0];
+    const auto line2 = times_conjugate(K::line(2), Line<V>{u.c[1], u.s[1]});
+    const auto line4 = times_conjugate(K::line(4), Line<V>{u.c[2], u.s[2]});
+    const auto line7 = K::line(7) * Line<V>{v.s[1], v.c[1]};
+    const auto line9 = K::line(9) * Line<V>{v.s[2], v.c[2]};
 
-    const auto even = real_outputs(real_sums5(base - line5, line2 - line7, line4 - line9));
-    const auto odd = real_outputs(real_sums5(base + line5, line2 + line7, line4 + line9));
-
+    std::array<V, 5> even, odd;
+    if constexpr (meet == Meet::Before) {
+        even = real_outputs(real_sums5(base - line5, line2 - line7, line4 - line9));
+        odd = real_outputs(real_sums5(base + line5, line2 + line7, line4 + line9));
+    } else {
+        const auto p = real_outputs(real_sums5(base, line2, line4));
+        const auto q = real_outputs(real_sums5(line5, line7, line9));
+        unroll<5>([&](auto n) { even[n] = p[n] - q[n], odd[n] = p[n] + q[n]; });
+    }
     std::array<V, 11> y{b + u.c[0]};
-    unroll<10>([&](auto n) { y[powers<11, 6>[n + 1]] = n % 2 ? odd[4 * n % 5] : even[4 * n % 5]; });
+    unroll<10>([&](auto n) { y[root * powers<11, 6>[n + 1] % 11] = n % 2 ? odd[4 * n % 5] : even[4 * n % 5]; });
     return y;
 }
 
@@ -56,7 +64,7 @@ struct Sums23 {
 
 // z[n] is the sum of x_k and x_(23-k) beside their difference, for k = 2^-n. The sums meet the cosines and the
 // differences the sines in cyclic convolutions of length 11: the even and the odd lines of a 22-point spectrum.
-template <int root, Dc dc>
+template <int root, Dc dc, Meet meet = Meet::Before, int root11 = 1>
 KVTG_INLINE Sums23 sums23(Complex64 x0, const Complex64x2 (&z)[11]) {
     using V = Complex64x2;
     using K = Kernel<23, 5, root>;
@@ -68,7 +76,7 @@ KVTG_INLINE Sums23 sums23(Complex64 x0, const Complex64x2 (&z)[11]) {
         lines[k] = times(even, odd, Line<V>{Z.c[k], Z.s[k]});
     });
     const Complex64 line0 = Z.c[0].first(), line11 = Z.c[0].second();
-    return {x0 + line0, signal11<dc>(V(x0 - K::mean * line0, -K::middle * line11), lines)};
+    return {x0 + line0, signal11<dc, meet, root11>(V(x0 - K::mean * line0, -K::middle * line11), lines)};
 }
 
 template <Direction D, bool is_aligned>

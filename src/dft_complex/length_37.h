@@ -50,31 +50,6 @@ KVTG_INLINE void dft_complex_37(Input32<is_aligned> x, Output32<is_aligned> y) {
     join_columns<forward>(y, V, [](int n, int j) { return powers<37, 2>[(9 * n + 4 * j) % 36]; });
 }
 
-// A line with its two parts side by side.
-struct WideLine {
-    Complex64x2 parts;
-
-    WideLine() = default;
-    KVTG_INLINE WideLine(Complex64x2 parts) : parts(parts) {}
-};
-
-KVTG_INLINE WideLine operator+(WideLine a, WideLine b) { return a.parts + b.parts; }
-KVTG_INLINE WideLine operator-(WideLine a, WideLine b) { return a.parts - b.parts; }
-KVTG_INLINE WideLine operator*(double s, WideLine a) { return s * a.parts; }
-
-template <Direction D>
-KVTG_INLINE WideLine plus_i(WideLine a, WideLine b) {
-    const Complex64x2 turned = exchanged(b.parts);
-    return D == Direction::Inverse ? sum_and_difference(a.parts, turned) : difference_and_sum(a.parts, turned);
-}
-
-KVTG_INLINE WideLine operator*(ComplexFactor K, WideLine a) {
-    return K.re * a.parts + times(-K.im, K.im, exchanged(a.parts));
-}
-KVTG_INLINE WideLine times_conjugate(ComplexFactor K, WideLine a) {
-    return times(K.re, -K.re, a.parts) + K.im * exchanged(a.parts);
-}
-
 // The even lines of the spectrum meet the cosines and the odd ones the sines. The lines that leave 0 and 2 modulo 4 go
 // side by side; those that leave 1 have their two parts side by side, and those that leave 3 are their mirror images.
 template <Direction D, bool is_aligned>

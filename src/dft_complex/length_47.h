@@ -1,0 +1,96 @@
+#pragma once
+
+#include "dft_complex/chirp.h"
+#include "dft_complex/length_23.h"
+#include "dft_complex/length_32.h"
+
+namespace kvtg {
+
+// The 12-point transform of six values that zeros follow.
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 12> dft12_of_6(const V (&x)[6]) {
+    constexpr double h = S<1, 3>;
+    const auto lines = [](V line0, V rest, V turned) { return std::array{line0, rest - turned, rest + turned}; };
+    const V x15 = x[1] + x[5];
+    return join_dft12<D>({lines(x[0] + x[4], x[0] - 0.5 * x[4], i_times<D>(h, x[4])),
+                          {x[3], x[3], x[3]},
+                          lines(x[2], -0.5 * x[2], i_times<D>(-h, x[2])),
+                          lines(x15, -0.5 * x15, i_times<D>(h, x[1] - x[5]))});
+}
+
+// 12 x 8: the columns x_j, x_(j+8), ..., x_(j+88), then twiddle factors and the rows. column(i) gives the transforms of
+// the columns 4*i to 4*i + 3 side by side.
+template <Direction D, class Column>
+KVTG_INLINE std::array<Complex32x4, 24> dft96(Column column) {
+    Complex32x4 u[3][8];
+    unroll<2>([&](auto i) __attribute__((always_inline)) {
+        const auto X = column(i);
+        unroll<3>([&](auto m) {
+            constexpr int j = 4 * i, k = 4 * m;
+            const auto rows = transposed(X[k], X[k + 1], X[k + 2], X[k + 3]);
+            unroll<4>([&](auto n) { u[m][j + n] = j + n == 0 ? rows[n] : twiddled<D, 96, j + n, k>(rows[n]); });
+        });
+    });
+    std::array<Complex32x4, 24> y;
+    unroll<3>([&](auto m) __attribute__((always_inline)) {
+        const auto X = dft8_of_halves<D>(u[m]);
+        unroll<8>([&](auto k) { y[3 * k + m] = X[k]; });
+    });
+    return y;
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_47(Input32<is_aligned> x, Output32<is_aligned> y) {
+    using enum Direction;
+    const auto forth = [](const Complex32x4(&z)[12]) __attribute__((always_inline)) {
+        return dft96<Inverse>([&](int i) __attribute__((always_inline)) {
+            return dft12_of_6<Inverse>({z[i], z[i + 2], z[i + 4], z[i + 6], z[i + 8], z[i + 10]});
+        });
+    };
+    const auto back = [](const auto& Z) __attribute__((always_inline)) {
+        return dft96<Forward>([&](int i) __attribute__((always_inline)) {
+            return dft12<Forward>({Z[i], Z[i + 2], Z[i + 4], Z[i + 6], Z[i + 8], Z[i + 10], Z[i + 12], Z[i + 14],
+                                   Z[i + 16], Z[i + 18], Z[i + 20], Z[i + 22]});
+        });
+    };
+    chirp_convolution<D, 96, 47>(x, y, forth, back);
+}
+
+// The convolution goes through two 46-point transforms, 2 x 23 and back, and the 23-point ones are convolutions again.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_47(Input64<is_aligned> x, Output64<is_aligned> y) {
+    using K = Kernel<47, 5>;
+    constexpr auto order = powers<47, 25>;
+    Complex64x2 u[11], v[11];
+    unroll<11>([&](auto n) {
+        constexpr int k = powers<23, 12>[n], a = order[k], b = order[23 - k];
+        u[n] = sum_and_difference(x.twice(a), x.twice(b));
+        v[n] = sum_and_difference(x.twice(47 - a), x.twice(47 - b));
+    });
+    const auto U = sums23<2, Dc::PairsFirst, Meet::Behind>(x[1], u);
+    const auto V = sums23<2, Dc::PairsFirst, Meet::Behind>(x[46], v);
+
+    // The even lines make the cosine sums of the outputs, the odd ones, times -i, the sine sums. Both go back in the
+    // order of 2^-n.
+    const Complex64 x0 = x[0], line0 = U.dc + V.dc, line23 = U.dc - V.dc;
+    Complex64x2 even[11], odd[11];
+    unroll<11>([&](auto n) {
+        constexpr int k = 2 * powers<23, 2>[n] % 23, m = (11 - n) % 11;
+        even[m] = (K::line(at<2, 23>(0, k)) * WideLine(U.lines[n] + V.lines[n])).parts;
+        odd[m] = (minus_i_times(K::line(at<2, 23>(1, k))) * WideLine(U.lines[n] - V.lines[n])).parts;
+    });
+    const auto cosine = sums23<1, Dc::PairsFirst, Meet::Behind, 2>(x0 - K::mean * line0, even);
+    const auto sine = sums23<1, Dc::PairsFirst, Meet::Behind, 2>(-K::middle * line23, odd);
+
+    y[0] = x0 + line0;
+    y[1] = plus_i<D>(cosine.dc, sine.dc);
+    y[46] = minus_i<D>(cosine.dc, sine.dc);
+    unroll<11>([&](auto n) {
+        constexpr int k = 12 * powers<23, 2>[n] % 23, a = order[k], b = order[23 - k];
+        const Complex64x2 c = difference_and_sum(cosine.lines[n]), s = difference_and_sum(sine.lines[n]);
+        y.store(plus_i<D>(c, s), a, b);
+        y.store(minus_i<D>(c, s), 47 - a, 47 - b);
+    });
+}
+
+}  // namespace kvtg

@@ -1,0 +1,65 @@
+#pragma once
+
+#include "dft_complex/kernels.h"
+
+namespace kvtg {
+
+// 7 x 7: the columns x_j, x_(j+7), ..., x_(j+42), then twiddle factors and the rows; four side by side, and three.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_49(Input32<is_aligned> x, Output32<is_aligned> y) {
+    std::array<Complex32x4, 7> Y[2];
+    unroll<2>([&](auto i) {
+        const auto z = [&](int n) { return i == 0 ? x.four(7 * n) : x.four(7 * n + 4, 7 * n + 5, 7 * n + 6, -1); };
+        Y[i] = dft7<D>({z(0), z(1), z(2), z(3), z(4), z(5), z(6)});
+    });
+    Complex32x4 u[8], v[8];  // the lines 0 to 3 and the lines 4 to 6 of each column
+    unroll<2>([&](auto i) {
+        const auto low = transposed(Y[i][0], Y[i][1], Y[i][2], Y[i][3]);
+        const auto high = transposed(Y[i][4], Y[i][5], Y[i][6], Y[i][6]);
+        unroll<4>([&](auto n) { u[4 * i + n] = low[n], v[4 * i + n] = high[n]; });
+    });
+    const auto rows = [](const auto& u, auto k) __attribute__((always_inline)) {
+        return dft7<D>({u[0], twiddled<D, 49, 1, k>(u[1]), twiddled<D, 49, 2, k>(u[2]), twiddled<D, 49, 3, k>(u[3]),
+                        twiddled<D, 49, 4, k>(u[4]), twiddled<D, 49, 5, k>(u[5]), twiddled<D, 49, 6, k>(u[6])});
+    };
+    const auto U = rows(u, std::integral_constant<int, 0>()), V = rows(v, std::integral_constant<int, 4>());
+    unroll<7>([&](auto n) {
+        y.store(U[n], 7 * n);
+        y.store(V[n], 7 * n + 4, 7 * n + 5, 7 * n + 6, -1);
+    });
+}
+
+// The same split on cosine and sine sums: the outputs of the first stage are never formed.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_49(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto first = pair_form7({x[0], x[7], x[14], x[21], x[28], x[35], x[42]});
+    Complex64 dc[7] = {first.c[0]};
+    Complex64x2 line[4][7];
+    unroll<3>([&](auto i) { line[i + 1][0] = {first.c[i + 1], first.s[i + 1]}; });
+    unroll<3>([&](auto i) {
+        constexpr int m = 2 * i + 1, n = m + 1;
+        const auto z = [&](int j) { return x.two(7 * j + m, 7 * j + n); };
+        const auto u = pair_form7({z(0), z(1), z(2), z(3), z(4), z(5), z(6)});
+        dc[m] = u.c[0].first(), dc[n] = u.c[0].second();
+        unroll<3>([&](auto i) {
+            constexpr int k = i + 1;
+            const auto c = times(C<k * m, 49>, C<k * n, 49>, u.c[k]) - times(S<k * m, 49>, S<k * n, 49>, u.s[k]);
+            const auto s = times(S<k * m, 49>, S<k * n, 49>, u.c[k]) + times(C<k * m, 49>, C<k * n, 49>, u.s[k]);
+            line[k][m] = firsts(c, s), line[k][n] = seconds(c, s);
+        });
+    });
+    const auto X = dft7<D>(dc);
+    unroll<7>([&](auto k) { y[7 * k] = X[k]; });
+    unroll<3>([&](auto i) {
+        constexpr int k = i + 1;
+        const auto& z = line[k];
+        auto u = pair_form7(z);
+        if (k == 3) {  // one sine sum goes from left to right
+            const auto s2 = S<2, 7> * (z[1] - z[6]) - S<3, 7> * (z[2] - z[5]) - S<1, 7> * (z[3] - z[4]);
+            u.s[2] = D == Direction::Inverse ? first_and_second(s2, u.s[2]) : first_and_second(u.s[2], s2);
+        }
+        join_mirrored<D, 49>(y, u, [](int n) { return (7 * n + k + 49) % 49; });
+    });
+}
+
+}  // namespace kvtg
