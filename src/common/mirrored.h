@@ -114,6 +114,11 @@ constexpr std::array<Terms, count> beginning_with(Terms begin, std::array<Terms,
     return order;
 }
 
+template <auto order, std::size_t... i, int p, class V>
+KVTG_INLINE V total(const Mirrored<p, V>& z, std::index_sequence<i...>) {
+    return total<order[i]...>(z);
+}
+
 template <int k, auto order, std::size_t... i, int p, class V>
 KVTG_INLINE auto cosines(const Mirrored<p, V>& z, std::index_sequence<i...>) {
     return cosines<k, order[i]...>(z);

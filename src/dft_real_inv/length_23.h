@@ -5,69 +5,83 @@
 
 namespace kvtg {
 
-// The sum of x and five terms, added in their order but for one that comes first: term i in the first place of the
-// pair, term j in the second.
-KVTG_INLINE Pair<double> add_terms(Pair<double> x, const Pair<double> (&terms)[5], int i = 0, int j = 0) {
-    const auto at = [](int step, int first) { return step == 0 ? first : step <= first ? step - 1 : step; };
-    unroll<5>([&](auto step) { x = x + first_and_second(terms[at(step, i)], terms[at(step, j)]); });
-    return x;
-}
-
-// The term that comes first in the last sums of what the imaginary parts give, and whether line 0 comes before it in
-// every other sum instead of last.
+// Each sum of a 23-point transform takes its terms in turn, but begins with one of its own. These are the first ones,
+// in the sums for the lines 1 to 5 of the convolution's spectrum, and in those of the way back.
 struct Orders23 {
-    int cosines[5], sines[5];
-    bool line0_first;
+    std::array<Terms, 5> cosines, sines;
+    std::array<Terms, 6> back_cosines;
+    std::array<Terms, 5> back_sines;
 };
 
-// The other outputs are X_0 plus a cyclic convolution of the lines in the order of the powers of 5, 2 x 11. The real
-// parts give what outputs n and 23-n have in common, the imaginary parts what they differ in, side by side.
-template <class T, Orders23 orders = Orders23{{4, 0, 0, 0, 3}, {0, 3, 0, 0, 4}, false}, class Input, class Output>
-KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
-    using V = Pair<T>;
-    const Pair<double> nothing(-0.0, -0.0);  // +0.0 would change a sum of negative zeros
-    constexpr int order[11] = {1, 18, 2, 13, 4, 3, 8, 6, 16, 12, 9};
-    V t[11];
-    unroll<11>([&](auto r) { t[r] = SteppedLines<23, Input>{X, 0, 1}.line(order[r]); });
-    const Mirrored<11, V> mirrored(t);
-    const auto& b = mirrored.difference;
-    const V sum = total<0, 1, 5, 3, 4, 2>(mirrored);
-    const V line0 = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * sum, X.re(0));
+// Output 0, in the first place, and the others: each output number(i) beside output 23 - number(i).
+template <int root, class V>
+struct Outputs23 {
+    V output0;
+    std::array<V, 11> others;
 
-    // Five lines of the spectrum, the conjugates, times the kernel's.
-    constexpr int f[5] = {10, 9, 3, 7, 6};
-    V re[5], im[5];
-    unroll<5>([&](auto i) {
-        constexpr int k = f[i];
-        constexpr ComplexFactor cosine = Kernel<23, 5>::line(2 * k);
-        constexpr ComplexFactor sine = Kernel<23, 5>::line(2 * k - 11);
-        const Factors factor_re(cosine.re, sine.im), factor_im(cosine.im, -sine.re);
-        const V c = cosines<k, 0, 1, 5, 3, 4, 2>(mirrored);
-        const V s = add_terms(nothing, {S<k, 11> * b[1], S<5 * k, 11> * b[5], S<3 * k, 11> * b[3],
-                                            S<4 * k, 11> * b[4], S<2 * k, 11> * b[2]}, 0, k == 10 || k == 6 ? 2 : 0);
-        re[i] = factor_re * c + factor_im * s;
-        im[i] = factor_im * c - factor_re * s;
+    static constexpr int number(int i) { return 23 - root * powers<23, 18>[i] % 23; }
+};
+
+// The outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 5, 2 x 11: the real
+// parts give what the outputs n and 23-n have in common, the imaginary parts what they differ in, side by side. V is a
+// pair or, for two transforms at once, a Four; line0 is beside -0.0, which changes nothing, and lines[i] is line 18^i.
+// The total of the imaginary parts meets the middle line of the kernel; in single precision it may stay double before.
+template <int root, Orders23 orders, bool exact_first = false, bool exact_second = false, class V>
+KVTG_INLINE Outputs23<root, V> inverse_23(V line0, const V (&lines)[11]) {
+    constexpr std::make_index_sequence<5> five;
+    constexpr std::make_index_sequence<6> six;
+    const Mirrored<11, V> forth(lines);
+    const V sum = total<0, 1, 5, 3, 4, 2>(forth);
+    Wide<V> line0_11 = sum;
+    if constexpr (exact_first || exact_second) {
+        const Wide<V> exact = first_and_second(line0_11, cosines<0, 0, 1, 5, 3, 4, 2>(forth));
+        line0_11 = low_and_high(exact_first ? exact : line0_11, exact_second ? exact : line0_11);
+    }
+    Mirrored<11, V> back;
+    back.z0 = Factors(-1.0 / 22, -Kernel<23, 5, root>::middle) * line0_11 + line0;
+    unroll<5>([&](auto i) __attribute__((always_inline)) {
+        constexpr std::array<Terms, 6> cosine_terms = {{{0, 0}, {1, 1}, {5, 5}, {3, 3}, {4, 4}, {2, 2}}};
+        constexpr std::array<Terms, 5> sine_terms = {{{1, 1}, {5, 5}, {3, 3}, {4, 4}, {2, 2}}};
+        constexpr int k = i + 1;
+        const V cosine = cosines<k, beginning_with(orders.cosines[i], cosine_terms)>(forth, six);
+        const V sine = sines<k, beginning_with(orders.sines[i], sine_terms)>(forth, five);
+
+        // Times the kernel's.
+        constexpr ComplexFactor even = Kernel<23, 5, root>::line(2 * k), odd = Kernel<23, 5, root>::line(2 * k + 11);
+        const Factors p(even.re, odd.im), q(even.im, -odd.re);
+        back.sum[k] = p * cosine + q * sine;
+        back.difference[k] = q * cosine - p * sine;
     });
 
-    // Back. What comes from the imaginary parts is added in the reverse order, line 0 last.
-    const V first(line0.first(), -0.0), last(-0.0, line0.second());
-    V p[5], q[5];
-    unroll<5>([&](auto i) { p[i] = first_and_second(re[i], re[4 - i]), q[i] = first_and_second(im[i], im[4 - i]); });
-    y[0] = sum.first() + X.re(0);
-    write_mirrored<22, 23, T>(y, first + p[0] + p[1] + p[2] + p[3] + p[4] + last);
-    unroll<5>([&](auto j) {
-        constexpr int n = j + 1;
-        Pair<double> cosines[5], sines[5];
-        unroll<5>([&](auto i) {
-            cosines[i] = Factors(C<n * f[i], 11>, C<n * f[4 - i], 11>) * p[i];
-            sines[i] = Factors(S<n * f[i], 11>, S<n * f[4 - i], 11>) * q[i];
-        });
-        constexpr bool line0_first = orders.line0_first && n % 2;
-        const Pair<double> both = add_terms(line0_first ? line0 : first, cosines, 0, orders.cosines[j]);
-        const V even = line0_first ? both : both + last;
-        const V odd = add_terms(nothing, sines, n == 1 ? 2 : n == 2 ? 3 : 0, orders.sines[j]);
-        write_mirrored<23 - order[n], 23, T>(y, even + odd);
-        write_mirrored<23 - order[11 - n], 23, T>(y, even - odd);
+    constexpr std::array<Terms, 6> cosine_terms = {{{0, 5}, {1, 4}, {2, 3}, {3, 2}, {4, 1}, {5, 0}}};
+    constexpr std::array<Terms, 5> sine_terms = {{{1, 5}, {2, 4}, {3, 3}, {4, 2}, {5, 1}}};
+    Outputs23<root, V> y;
+    y.output0 = line0 + sum;
+    y.others[0] = difference_and_sum(total<beginning_with(orders.back_cosines[0], cosine_terms)>(back, six));
+    unroll<5>([&](auto i) __attribute__((always_inline)) {
+        constexpr int n = i + 1;
+        const V cosine = cosines<n, beginning_with(orders.back_cosines[n], cosine_terms)>(back, six);
+        const V sine = sines<n, beginning_with(orders.back_sines[i], sine_terms)>(back, five);
+        y.others[n] = difference_and_sum(V(cosine + sine));
+        y.others[11 - n] = difference_and_sum(V(cosine - sine));
+    });
+    return y;
+}
+
+inline constexpr Orders23 orders_23 = {.cosines = {{{0, 0}, {0, 0}, {0, 0}, {0, 0}, {0, 0}}},
+                                       .sines = {{{1, 3}, {1, 1}, {1, 1}, {1, 1}, {1, 3}}},
+                                       .back_cosines = {{{0, 5}, {0, 1}, {0, 5}, {0, 5}, {0, 5}, {0, 2}}},
+                                       .back_sines = {{{3, 5}, {4, 2}, {1, 5}, {1, 5}, {1, 1}}}};
+
+template <class T, Orders23 orders = orders_23, class Input, class Output>
+KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
+    Pair<T> lines[11];
+    unroll<11>([&](auto i) { lines[i] = SteppedLines<23, Input>{X, 0, 1}.line(powers<23, 18>[i]); });
+    const auto outputs = inverse_23<1, orders>(Pair<T>(X.re(0), -0.0), lines);
+    y[0] = outputs.output0.first();
+    unroll<11>([&](auto i) {
+        constexpr int n = outputs.number(i);
+        write_pair(y, n, 23 - n, outputs.others[i]);
     });
 }
 
