@@ -35,8 +35,8 @@ KVTG_INLINE void dft_real_inv_43(const Input& X, Output y) {
     });
 
     // The 3-point transforms, the products with the kernel's lines, and the 3-point transforms back: first of line 0.
-    constexpr auto even = [](int k) consteval { return Kernel<43, 33>::line(22 * k); };
-    constexpr auto odd = [](int k) consteval {
+    constexpr auto even = [](int k) { return Kernel<43, 33>::line(22 * k); };
+    constexpr auto odd = [](int k) {
         const ComplexFactor line = Kernel<43, 33>::line(22 * k + 21);
         return ComplexFactor{line.im, -line.re};
     };
