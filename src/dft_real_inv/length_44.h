@@ -13,10 +13,11 @@ KVTG_INLINE void dft_real_inv_44(const Input& X, Output y) {
         return inverse_4(lines.both(j, k), lines.both(j + 11, k + 11), lines.both(j + 22, k + 22),
                          lines.both(j + 33, k + 33));
     };
-    const V line0 = real_inverse_4(X.re(0), X.line(11), X.re(22));
-    const auto [line1, line2] = transforms(4, 8);
+    // Line 1 comes last: the sums need it last.
+    const auto [line2, line5] = transforms(8, 20);
     const auto [line3, line4] = transforms(12, 16);
-    const auto line5 = inverse_4(lines.line(20), lines.line(31), lines.line(42), lines.line(9));
+    const auto line1 = inverse_4(lines.line(4), lines.line(15), lines.line(26), lines.line(37));
+    const V line0 = real_inverse_4(X.re(0), X.line(11), X.re(22));
     const auto outputs = outputs_11(convolution_11<4>(line0, std::array{line1, line2, line3, line4, line5}));
 
     std::array<V, 11> all = {outputs.output0};
