@@ -41,8 +41,7 @@ KVTG_INLINE void dft_real_fwd_57(const T (&x)[57], Output&& X) {
         write_two_lines<57>(X, 5, 47, line5_47);
         write_two_lines<57>(X, 43, 28, line43_28);
     }
-    const auto [line42, line53, line34] =
-        conjugate_dft3(y.lines[4].two, y.lines[4].four.low(), y.lines[4].four.high());
+    const auto [line42, line53, line34] = conjugate_dft3(y.lines[4].two, y.lines[4].four.low(), y.lines[4].four.high());
     write_conjugate(X, 15, line42);
     write_conjugate(X, 4, line53);
     write_conjugate(X, 23, line34);

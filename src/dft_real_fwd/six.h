@@ -18,20 +18,32 @@ struct Six {
 };
 
 template <class T, class U>
-KVTG_INLINE auto operator+(Six<T> a, Six<U> b) { return Six(a.four + b.four, a.two + b.two); }
+KVTG_INLINE auto operator+(Six<T> a, Six<U> b) {
+    return Six(a.four + b.four, a.two + b.two);
+}
 template <class T, class U>
-KVTG_INLINE auto operator-(Six<T> a, Six<U> b) { return Six(a.four - b.four, a.two - b.two); }
+KVTG_INLINE auto operator-(Six<T> a, Six<U> b) {
+    return Six(a.four - b.four, a.two - b.two);
+}
 KVTG_INLINE Six<double> operator*(double s, Six<double> a) { return {s * a.four, s * a.two}; }
 KVTG_INLINE Six<double> operator*(Factors s, Six<double> a) { return {s * a.four, s * a.two}; }
 
 template <class T>
-KVTG_INLINE Six<T> minus_half(Six<T> a, Six<T> b) { return {minus_half(a.four, b.four), minus_half(a.two, b.two)}; }
+KVTG_INLINE Six<T> minus_half(Six<T> a, Six<T> b) {
+    return {minus_half(a.four, b.four), minus_half(a.two, b.two)};
+}
 template <class T>
-KVTG_INLINE Six<T> conjugate(Six<T> a) { return {conjugate(a.four), conjugate(a.two)}; }
+KVTG_INLINE Six<T> conjugate(Six<T> a) {
+    return {conjugate(a.four), conjugate(a.two)};
+}
 template <class T>
-KVTG_INLINE Six<T> plus_minus(Six<T> a, Six<T> b) { return {plus_minus(a.four, b.four), plus_minus(a.two, b.two)}; }
+KVTG_INLINE Six<T> plus_minus(Six<T> a, Six<T> b) {
+    return {plus_minus(a.four, b.four), plus_minus(a.two, b.two)};
+}
 template <class T>
-KVTG_INLINE Six<T> sum_and_difference(Six<T> a) { return {sum_and_difference(a.four), sum_and_difference(a.two)}; }
+KVTG_INLINE Six<T> sum_and_difference(Six<T> a) {
+    return {sum_and_difference(a.four), sum_and_difference(a.two)};
+}
 template <class T>
 KVTG_INLINE Six<T> first_and_second(Six<T> a, Six<T> b) {
     return {first_and_second(a.four, b.four), first_and_second(a.two, b.two)};
