@@ -81,7 +81,7 @@ KVTG_INLINE void write_any_line(Output& X, int n, Line line) {
 // Lines n and m at once. If `positive`, no imaginary part is -0.
 template <int N, class Output, class Value>
 KVTG_INLINE void write_two_lines(Output& X, int n, int m, Four<Value> lines, bool positive = false) {
-    const auto write = [&](int n, Pair<Value> line) {
+    const auto write = [&](int n, Pair<Value> line) __attribute__((always_inline)) {
         positive && 2 * n < N ? write_conjugate(X, n, conjugate(line)) : write_any_line<N>(X, n, line);
     };
     write(n, lines.low());
