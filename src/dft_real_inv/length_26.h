@@ -17,7 +17,8 @@ struct Spectra13 {
 
         // 2 x 3 without twiddle factors.
         const V sum34 = re[4] + re[3], sum26 = re[2] + re[6], sum134 = re[1] + sum34, sum256 = re[5] + sum26;
-        const V p0 = minus_half(re[1], sum34), q0 = s * (re[4] - re[3]), p1 = minus_half(re[5], sum26), q1 = s * (re[6] - re[2]);
+        const V p0 = minus_half(re[1], sum34), q0 = s * (re[4] - re[3]);
+        const V p1 = minus_half(re[5], sum26), q1 = s * (re[6] - re[2]);
         line0 = sum134 + sum256;
         line6 = sum134 - sum256;
         line2 = {p0 - p1, q1 - q0};
