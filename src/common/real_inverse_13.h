@@ -1,8 +1,8 @@
 // The inverse transform of 13 lines with real outputs, as a convolution.
 #pragma once
 
-#include "common/four.h"
 #include "common/kernel.h"
+#include "common/mirrored.h"
 
 namespace kvtg {
 
@@ -17,7 +17,7 @@ using Pairs13 = std::array<V, 3>;
 // 2, 4 and 6, the imaginary parts 1, 3 and 5.
 template <class V>
 struct Spectrum12 {
-    decltype(1.0 * V()) line0_6;
+    Wide<V> line0_6;
     V re4_2, im4_2, line1, line3, line5;
 };
 
@@ -30,7 +30,8 @@ KVTG_INLINE Spectrum12<V> spectrum_3_4(const Pairs13<V>& re, const Pairs13<V>& i
     const V cosines = minus_half(re1_5, sum), sines = s * (re4_6 - re3_2);
 
     const auto [im1_5, im4_6, im3_2] = im;
-    const V a = s * exchanged(im3_2) + Factors(-0.5, 0.5) * im3_2, b = 0.5 * im4_6 + Factors(-s, s) * exchanged(im4_6);
+    const Wide<V> x = im3_2, y = im4_6;
+    const V a = s * exchanged(x) + Factors(-0.5, 0.5) * x, b = 0.5 * y + Factors(-s, s) * exchanged(y);
     const V ab = a + b, c = minus_half(im1_5, conjugate(ab)), turned = s * exchanged(a - b);
     return {sum_and_difference(total), sum_and_difference(cosines), sum_and_difference(exchanged(sines)),
             plus_minus(im1_5, ab),     conjugate(c + turned),       c - turned};
@@ -57,7 +58,7 @@ KVTG_INLINE Spectrum12<V> spectrum_4_3(const Pairs13<V>& re, const Pairs13<V>& i
 // and not yet rounded.
 template <class V>
 struct Outputs13 {
-    decltype(1.0 * V()) output0;
+    Wide<V> output0;
     Pairs13<V> common, difference;
 };
 
@@ -70,17 +71,17 @@ KVTG_INLINE Outputs13<V> outputs_13(V line0, const Spectrum12<V>& Z) {
     constexpr double s = S<1, 3>;
 
     const V p0_6 = Factors(-1.0 / 12, -k6.re / 2) * Z.line0_6 + line0;
-    const V re = Factors(k4.re, k2.re) * Z.re4_2 + Factors(k4.im, k2.im) * Z.im4_2;
-    const V im = Factors(s * k4.im, -s * k2.im) * Z.re4_2 + Factors(-s * k4.re, s * k2.re) * Z.im4_2;
-    const V p = minus_half(p0_6, conjugate(re));
+    const V re = Factors(k4.re, -k2.re) * Z.re4_2 + Factors(k4.im, -k2.im) * Z.im4_2;
+    const V im = Factors(s * k4.im, s * k2.im) * Z.re4_2 + Factors(-s * k4.re, -s * k2.re) * Z.im4_2;
+    const V p = minus_half(p0_6, re);
 
-    const V q1 = Factors(-k1.im, k1.im) * Z.line1 + k1.re * exchanged(Z.line1);
-    const V q3 = k3.re * Z.line3 + Factors(k3.im, -k3.im) * exchanged(Z.line3);
-    const V q5 = Factors(k5.im, -k5.im) * Z.line5 - k5.re * exchanged(Z.line5);
+    const Wide<V> x = Z.line1, y = Z.line3, z = Z.line5;
+    const V q1 = Factors(-k1.im, k1.im) * x + k1.re * exchanged(x);
+    const V q3 = k3.re * y + Factors(k3.im, -k3.im) * exchanged(y);
+    const V q5 = Factors(k5.im, -k5.im) * z - k5.re * exchanged(z);
     const V difference = exchanged(q1 - q5), q = plus_half(q3, conjugate(difference)), turned = s * (q1 + q5);
     return {line0 + Z.line0_6,
-            {sum_and_difference(plus_minus(p, im)), sum_and_difference(minus_plus(p, im)),
-             sum_and_difference(plus_minus(p0_6, re))},
+            {sum_and_difference(p + im), sum_and_difference(p - im), sum_and_difference(p0_6 + re)},
             {q + turned, first_and_second(turned, q) - first_and_second(q, turned), minus_plus(q3, difference)}};
 }
 

@@ -4,22 +4,10 @@
 
 #include <array>
 
-#include "common/four.h"
 #include "common/kernel.h"
+#include "common/real_dft_3.h"
 
 namespace kvtg {
-
-template <class V>
-struct RealDft3 {
-    V y0;
-    Complex<V> y2;
-};
-
-template <class V>
-KVTG_INLINE RealDft3<V> real_dft3(V z0, V z1, V z2) {
-    const V a = z1 + z2;
-    return {z0 + a, {minus_half(z0, a), S<1, 3> * (z1 - z2)}};
-}
 
 // Line 2 of single values as [re, im]; a is [z1 + z2, z1 - z2].
 template <class T>

@@ -1,28 +1,10 @@
 #pragma once
 
+#include "common/real_dft_13.h"
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
-
-// The spectrum of the inputs 1 to 12 of a 13-point transform in the order of the powers of 2, 4 x 3 without twiddle
-// factors. A line is a + i*b.
-template <class V>
-struct Spectrum13 {
-    V a0, a6, a1, b1, a3, b3, a7, b7, a8, b8, a10, b10;
-
-    KVTG_INLINE explicit Spectrum13(const V (&z)[13]) {
-        const auto [t0, z0] = real_dft3(z[1], z[3], z[9]);
-        const auto [t1, z1] = real_dft3(z[8], z[11], z[7]);
-        const auto [t2, z2] = real_dft3(z[12], z[10], z[4]);
-        const auto [t3, z3] = real_dft3(z[5], z[2], z[6]);
-        a0 = (t0 + t2) + (t1 + t3), a6 = (t0 + t2) - (t1 + t3), a3 = t0 - t2, b3 = t1 - t3;
-        const Complex<V> z02 = z0 + z2, z13 = z1 + z3;
-        a8 = z02.re + z13.re, b8 = z02.im + z13.im, a10 = z02.re - z13.re, b10 = z13.im - z02.im;
-        const V re02 = z0.re - z2.re, re13 = z1.re - z3.re, im20 = z2.im - z0.im, im31 = z3.im - z1.im;
-        a1 = re02 + im31, b1 = im20 - re13, a7 = re02 - im31, b7 = im20 + re13;
-    }
-};
 
 // 2 x 13 without twiddle factors: the 13-point transforms first, that of the even inputs and that of the odd ones side
 // by side. They are convolutions as at length 13, but their kernel starts at another power.

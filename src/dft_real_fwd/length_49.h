@@ -5,8 +5,9 @@
 namespace kvtg {
 
 // 7 x 7: a 7-point transform of every seventh input, twiddle factors, then 7-point transforms across them. Of the first
-// transforms only lines 0, 1, 3 and 5 are needed, the others are conjugates.
-template <class T, class Output>
+// transforms only lines 0, 1, 3 and 5 are needed, the others are conjugates. Some sums have an order of their own,
+// others in the Hartley transform.
+template <bool hartley = false, class T, class Output>
 KVTG_INLINE void dft_real_fwd_49(const T (&x)[49], Output&& X) {
     using V = Four<T>;
 
@@ -16,7 +17,7 @@ KVTG_INLINE void dft_real_fwd_49(const T (&x)[49], Output&& X) {
         const T* z = x + 7 * m;
         a[m] = {z[0], z[1], z[2], z[3]}, b[m] = {z[4], z[5], z[6], 0};
     });
-    const RealDft7<V> y(Mirrored<7, V>{a}), z(Mirrored<7, V>{b});
+    const RealDft7<V, hartley> y(Mirrored<7, V>{a}), z(Mirrored<7, V>{b});
 
     // Line k times the twiddle factors. The first transform has none.
     constexpr auto w = [](int n) consteval {
@@ -35,6 +36,8 @@ KVTG_INLINE void dft_real_fwd_49(const T (&x)[49], Output&& X) {
     const auto across = [](const std::array<V, 4>& a, const std::array<V, 4>& b) {
         return Mirrored<7, V>({a[0], a[1], a[2], a[3], b[0], b[1], b[2]});
     };
+    constexpr std::array<Terms, 3> order =
+        hartley ? std::array{Terms{1, 3}, Terms{2, 1}, Terms{3, 2}} : std::array{Terms{3, 1}, Terms{1, 2}, Terms{2, 3}};
 
     // Lines 1 and 5, which stands for -2. One of the cosine sums has an order of its own.
     {
@@ -44,9 +47,11 @@ KVTG_INLINE void dft_real_fwd_49(const T (&x)[49], Output&& X) {
             write_two_lines<49>(X, 50 - 7 * t, 47 - 7 * t, plus_i(cosine, sine));
         };
         write_two_lines<49>(X, 1, 47, total<0, 1, 2, 3>(m));
-        write(1, cosines<1, Terms{0, 0}, Terms{1, 1, 1, 2}, Terms{2, 2, 2, 1}, Terms{3, 3}>(m), sines<1, 1, 2, 3>(m));
+        constexpr int n = hartley ? 1 : 2;
+        write(1, cosines<1, Terms{0, 0}, Terms{1, 1, 1, n}, Terms{2, 2, 2, 3 - n}, Terms{3, 3}>(m),
+              sines<1, 1, 2, 3>(m));
         write(2, cosines<2, 0, 1, 2, 3>(m), sines<2, 1, 2, 3>(m));
-        write(3, cosines<3, 0, 1, 2, 3>(m), sines<3, Terms{3, 1}, Terms{1, 2}, Terms{2, 3}>(m));
+        write(3, cosines<3, 0, 1, 2, 3>(m), sines<3, order[0], order[1], order[2]>(m));
     }
 
     // Line 3 and the real line 0.
@@ -62,7 +67,7 @@ KVTG_INLINE void dft_real_fwd_49(const T (&x)[49], Output&& X) {
         write_line(X, 3, sum.low());
         write(1, cosines<1, 0, 1, 2, 3>(m), sines<1, 1, 2, 3>(m));
         write(2, cosines<2, 0, 1, 2, 3>(m), sines<2, 1, 2, 3>(m));
-        write(3, cosines<3, 0, 1, 2, 3>(m), sines<3, Terms{3, 1}, Terms{1, 2}, Terms{2, 3}>(m));
+        write(3, cosines<3, 0, 1, 2, 3>(m), sines<3, order[0], order[1], order[2]>(m));
     }
 }
 

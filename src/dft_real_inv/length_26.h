@@ -17,7 +17,8 @@ struct Spectra13 {
 
         // 2 x 3 without twiddle factors.
         const V sum34 = re[4] + re[3], sum26 = re[2] + re[6], sum134 = re[1] + sum34, sum256 = re[5] + sum26;
-        const V p0 = re[1] - 0.5 * sum34, q0 = s * (re[4] - re[3]), p1 = re[5] - 0.5 * sum26, q1 = s * (re[6] - re[2]);
+        const V p0 = minus_half(re[1], sum34), q0 = s * (re[4] - re[3]);
+        const V p1 = minus_half(re[5], sum26), q1 = s * (re[6] - re[2]);
         line0 = sum134 + sum256;
         line6 = sum134 - sum256;
         line2 = {p0 - p1, q1 - q0};
@@ -27,7 +28,7 @@ struct Spectra13 {
         const V a1 = s * im[2] - 0.5 * im[3], b1 = 0.5 * im[2] + s * im[3];
         const V a2 = 0.5 * im[4] - s * im[6], b2 = s * im[4] + 0.5 * im[6];
         const V a = a1 + a2, b = b1 + b2;
-        const V p = im[1] - 0.5 * a, p_turned = s * (b1 - b2), q = im[5] + 0.5 * b, q_turned = s * (a1 - a2);
+        const V p = minus_half(im[1], a), p_turned = s * (b1 - b2), q = plus_half(im[5], b), q_turned = s * (a1 - a2);
         line1 = {im[1] + a, b - im[5]};
         line3 = {p + p_turned, q + q_turned};
         line5 = {p - p_turned, q_turned - q};
@@ -53,7 +54,7 @@ KVTG_INLINE void dft_real_inv_26(const Input& X, Output y) {
         const auto [a4, b4] = Z.line4;
         const V re2 = k10.re * a2 - k10.im * b2, im2 = -s * k10.im * a2 - s * k10.re * b2;
         const V re4 = k8.re * a4 - k8.im * b4, im4 = -s * k8.im * a4 - s * k8.re * b4;
-        const V a = p0 - 0.5 * re4, b = p6 + 0.5 * re2;
+        const V a = minus_half(p0, re4), b = plus_half(p6, re2);
         even[2] = (p0 + re4) + (re2 - p6);
         even[10] = (p0 + re4) - (re2 - p6);
         even[4] = (a - im4) - (im2 - b);
@@ -68,7 +69,7 @@ KVTG_INLINE void dft_real_inv_26(const Input& X, Output y) {
         const V re1 = k1.im * b1 - k1.re * a1, im1 = -k1.im * a1 - k1.re * b1;
         const V re3 = k3.re * a3 - k3.im * b3, im3 = k3.im * a3 + k3.re * b3;
         const V re5 = k7.re * a5 + k7.im * b5, im5 = k7.im * a5 - k7.re * b5;
-        const V re = re1 + re5, im = im5 - im1, a = 0.5 * re - re3, b = im3 - 0.5 * im;
+        const V re = re1 + re5, im = im5 - im1, a = 0.5 * re - re3, b = minus_half(im3, im);
         const V a_turned = s * (im1 + im5), b_turned = s * (re1 - re5);
         odd[2] = im3 + im;
         odd[10] = re3 + re;

@@ -5,25 +5,36 @@
 
 namespace kvtg {
 
+// The spectra of the real parts and of the imaginary parts of 13 lines that have no conjugates among them.
+template <class T, int N, class Input>
+KVTG_INLINE Spectrum12<Four<T>> complex_spectrum(const SteppedLines<N, Input>& lines) {
+    Pairs13<Four<T>> re_im, im_re;  // of the sums and of the differences of the lines j and -j
+    unroll<3>([&](auto i) {
+        constexpr int j = pairs_13[i][0], k = pairs_13[i][1];
+        const Four<T> a = lines.both(j, k), b = lines.both(13 - j, 13 - k);
+        re_im[i] = interleaved(a + b);
+        im_re[i] = interleaved(exchanged(a - b));
+    });
+    return spectrum_4_3(re_im, im_re);
+}
+
 // 3 x 13 without twiddle factors: the 13-point transforms first. One has real outputs; the second gives the third, its
 // conjugate, too.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_39(const Input& X, Output y) {
     using V = Pair<T>;
-    using W = Four<T>;
-    const SteppedLines<39, Input> every_third{X, 0, 3}, others{X, 13, 3};
+    const SteppedLines<39, Input> every_third{X, 0, 3};
     Pairs13<V> re0, im0;
-    Pairs13<W> re_im, im_re;  // of the sums and of the differences of the lines j and -j
     unroll<3>([&](auto i) {
-        constexpr int j = pairs_13[i][0], k = pairs_13[i][1];
-        const W lines = others.both(j, k), mirrored = others.both(13 - j, 13 - k);
-        re_im[i] = interleaved(lines + mirrored);
-        im_re[i] = interleaved(exchanged(lines - mirrored));
-        const W parts = interleaved(every_third.both(j, k));
+        const Four<T> parts = interleaved(every_third.both(pairs_13[i][0], pairs_13[i][1]));
         re0[i] = parts.low(), im0[i] = parts.high();
     });
-    const Outputs13<W> b = outputs_13(W(X.re(13), -0.0, X.im(13), -0.0), spectrum_4_3(re_im, im_re));
-    const Outputs13<V> a = outputs_13(V(X.re(0), -0.0), spectrum_3_4(re0, im0));
+
+    // Both spectra before the outputs: taking turns keeps the processor busy.
+    const auto Zb = complex_spectrum<T>(SteppedLines<39, Input>{X, 13, 3});
+    const auto Za = spectrum_3_4(re0, im0);
+    const auto b = outputs_13(Four<T>(X.re(13), -0.0, X.im(13), -0.0), Zb);
+    const auto a = outputs_13(V(X.re(0), -0.0), Za);
 
     // The 3-point transforms, but for the first two at once.
     const T line0 = a.output0.first(), re = b.output0.low().first(), c = line0 - 0.5 * re;

@@ -17,8 +17,8 @@ KVTG_INLINE void dft_real_inv_51(const Input& X, Output y) {
     V re[8], im[8];  // of the lines 3^e
     unroll<4>([&](auto i) {
         constexpr int e = 2 * i, j = 3 * powers<17, 3>[e], k = 3 * powers<17, 3>[e + 1];
-        const V a = lines.both(j, k), b = lines.both(j + 17, k + 17), c = lines.both(j + 34, k + 34);
-        const auto [y0, y1, y2] = dft3<Direction::Inverse>(a, b, c);
+        const auto [y0, y1, y2] =
+            dft3<Direction::Inverse>(lines.both(j, k), lines.both(j + 17, k + 17), lines.both(j + 34, k + 34));
         const auto [first, second] = parts(y0, y1, y2, y2);
         re[e] = first.re, im[e] = first.im;
         re[e + 1] = second.re, im[e + 1] = second.im;
