@@ -182,10 +182,11 @@ KVTG_INLINE void store_quarters(Output64<is_aligned> y, int k, int m, Complex64x
 template <Direction D, int N, bool is_aligned, int q, class Index>
 KVTG_INLINE void join_mirrored(Output64<is_aligned> y, const PairForm<q, Complex64x2>& v, Index index) {
     store_mirrored<D, N>(y, index(0), v.c[0].first(), v.c[0].second());
-    unroll<q / 2>([&](auto i) {
+    unroll<(q - 1) / 2>([&](auto i) {
         constexpr int k = i + 1;
         store_quarters<D, N>(y, index(-k), index(k), v.c[k], v.s[k]);
     });
+    if constexpr (q % 2 == 0) store_mirrored<D, N>(y, index(q / 2), v.c[q / 2].first(), v.c[q / 2].second());
 }
 
 // The end of 4 x q without twiddle factors in which the 4-point transforms come first: with a, b, c and d for their
@@ -197,6 +198,19 @@ KVTG_INLINE void join_quarters(Output64<is_aligned> y, const PairForm<q, Complex
     const auto X = outputs<D>(u);
     unroll<q>([&](auto k) { y.store(X[k], at<4, q>(0, r * k), at<4, q>(2, r * k)); });
     join_mirrored<D, 4 * q>(y, v, [](int k) { return at<4, q>(1, r * k); });
+}
+
+// The end of a split with twiddle factors on cosine and sine sums: those of column k, turned, have gone through the
+// p-point transforms P and Q. They make the lines step*m + k and step*m - k, which stand for their mirror images, too.
+template <int k, int step, int p, class V, class Store>
+KVTG_INLINE void join_row(const PairForm<p, V>& P, const PairForm<p, V>& Q, Store store) {
+    store(k, P.c[0], Q.c[0]);
+    unroll<(p - 1) / 2>([&](auto n) {
+        constexpr int m = n + 1;
+        store(step * m + k, P.c[m] - Q.s[m], P.s[m] + Q.c[m]);
+        store(step * m - k, P.c[m] + Q.s[m], P.s[m] - Q.c[m]);
+    });
+    if constexpr (p % 2 == 0) store(step * p / 2 + k, P.c[p / 2], Q.c[p / 2]);
 }
 
 // Three transforms of N/3 points joined without twiddle factors, on their cosine sums c and sine sums s: the outputs k,
