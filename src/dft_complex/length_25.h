@@ -74,8 +74,9 @@ KVTG_INLINE void dft_complex_25(Input64<is_aligned> x, Output64<is_aligned> y) {
         constexpr Dc dc = reordered ? Dc::FromX0 : Dc::PairsFirst;
         auto Q = pair_form<dc>(row.s);
         if (reordered) Q.c[2] = row.s[0] + (C<1, 5> * (row.s[2] + row.s[3]) + C<2, 5> * (row.s[1] + row.s[4]));
-        join_row<k, 5>(pair_form<Dc::PairsFirst>(row.c), Q,
-                      [=](int k, Complex64 cosine, Complex64 sine) { store_mirrored<D, 25>(y, k, cosine, sine); });
+        join_row(pair_form<Dc::PairsFirst>(row.c), Q, [=](int m, int sign, Complex64 cosine, Complex64 sine) {
+            store_mirrored<D, 25>(y, 5 * m + sign * k, cosine, sine);
+        });
     });
 }
 

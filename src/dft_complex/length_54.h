@@ -49,7 +49,8 @@ KVTG_INLINE void dft_complex_54(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto X = pair_form9<-2>(sum);
     y.store(X.c[0], 0, 27);
     unroll<4>([&](auto i) { store(-6 * (i + 1), X.c[i + 1], X.s[i + 1]); });
-    join_row<-2, -6>(pair_form9<-2>(c), pair_form9<-2>(s), store);
+    join_row(pair_form9<-2>(c), pair_form9<-2>(s),
+             [&](int m, int sign, V cosine, V sine) { store(-6 * m - 2 * sign, cosine, sine); });
 }
 
 }  // namespace kvtg

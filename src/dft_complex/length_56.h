@@ -52,10 +52,8 @@ KVTG_INLINE void dft_complex_56(Input64<is_aligned> x, Output64<is_aligned> y) {
     y[0] = X.c[0];
     y[28] = X.c[4];
     unroll<3>([&](auto i) { store_mirrored<D, 56>(y, at<7, 8>(0, i + 1), X.c[i + 1], X.s[i + 1]); });
-    join_row<at<7, 8>(1, 0), at<7, 8>(0, 1)>(pair_form8(c12), pair_form8(s12), [&](int n, V cosine, V sine) {
-        const int k = n % 56, m = at<7, 8>(2 * n, n);
-        y.store(minus_i<D>(cosine, sine), k, m);
-        y.store(plus_i<D>(cosine, sine), 56 - k, 56 - m);
+    join_row(pair_form8(c12), pair_form8(s12), [&](int m, int sign, V cosine, V sine) {
+        store_mirrored<D, 56>(y, at<7, 8>(sign, m), at<7, 8>(2 * sign, m), cosine, sine);
     });
     join_mirrored<D, 56>(y, pair_form8(line3), [](int k) { return at<7, 8>(3, k); });
 }
