@@ -121,11 +121,17 @@ KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64 cosine,
     y[N - k] = plus_i<D>(cosine, sine);
 }
 
-// With two values side by side, the outputs k + N/2 and N/2 - k from the second.
+// With two values side by side, the outputs m and N - m from the second.
+template <Direction D, int N, bool is_aligned>
+KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, int m, Complex64x2 cosine, Complex64x2 sine) {
+    y.store(minus_i<D>(cosine, sine), k, m);
+    y.store(plus_i<D>(cosine, sine), N - k, N - m);
+}
+
+// With k + N/2 for m.
 template <Direction D, int N, bool is_aligned>
 KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64x2 cosine, Complex64x2 sine) {
-    y.store(minus_i<D>(cosine, sine), k, (k + N / 2) % N);
-    y.store(plus_i<D>(cosine, sine), N - k, (N - k + N / 2) % N);
+    store_mirrored<D, N>(y, k, (k + N / 2) % N, cosine, sine);
 }
 
 // Two transforms of N/2 points with the root w_(N/2)^r joined without twiddle factors, on their sums u and v.
@@ -173,8 +179,7 @@ KVTG_INLINE Complex<Complex64x2> quarter_lines(Complex64x2 c, Complex64x2 s) {
 template <Direction D, int N, bool is_aligned>
 KVTG_INLINE void store_quarters(Output64<is_aligned> y, int k, int m, Complex64x2 c, Complex64x2 s) {
     const auto lines = quarter_lines(c, s);
-    y.store(minus_i<D>(lines.re, lines.im), k, m);
-    y.store(plus_i<D>(lines.re, lines.im), N - k, N - m);
+    store_mirrored<D, N>(y, k, m, lines.re, lines.im);
 }
 
 // The end of a split in which the cosine sums and the sine sums of one line of the first stage go through the q-point
@@ -182,10 +187,11 @@ KVTG_INLINE void store_quarters(Output64<is_aligned> y, int k, int m, Complex64x
 template <Direction D, int N, bool is_aligned, int q, class Index>
 KVTG_INLINE void join_mirrored(Output64<is_aligned> y, const PairForm<q, Complex64x2>& v, Index index) {
     store_mirrored<D, N>(y, index(0), v.c[0].first(), v.c[0].second());
-    unroll<q / 2>([&](auto i) {
+    unroll<(q - 1) / 2>([&](auto i) {
         constexpr int k = i + 1;
         store_quarters<D, N>(y, index(-k), index(k), v.c[k], v.s[k]);
     });
+    if constexpr (q % 2 == 0) store_mirrored<D, N>(y, index(q / 2), v.c[q / 2].first(), v.c[q / 2].second());
 }
 
 // The end of 4 x q without twiddle factors in which the 4-point transforms come first: with a, b, c and d for their
@@ -197,6 +203,19 @@ KVTG_INLINE void join_quarters(Output64<is_aligned> y, const PairForm<q, Complex
     const auto X = outputs<D>(u);
     unroll<q>([&](auto k) { y.store(X[k], at<4, q>(0, r * k), at<4, q>(2, r * k)); });
     join_mirrored<D, 4 * q>(y, v, [](int k) { return at<4, q>(1, r * k); });
+}
+
+// The end of a split in which the cosine sums and the sine sums of line k of the first stage have gone through p-point
+// transforms, P and Q. store(m, 1, ...) takes the sums of their line m for this line, store(m, -1, ...) for line -k.
+template <int p, class V, class Store>
+KVTG_INLINE void join_row(const PairForm<p, V>& P, const PairForm<p, V>& Q, Store store) {
+    store(0, 1, P.c[0], Q.c[0]);
+    unroll<(p - 1) / 2>([&](auto n) {
+        constexpr int m = n + 1;
+        store(m, 1, P.c[m] - Q.s[m], P.s[m] + Q.c[m]);
+        store(m, -1, P.c[m] + Q.s[m], P.s[m] - Q.c[m]);
+    });
+    if constexpr (p % 2 == 0) store(p / 2, 1, P.c[p / 2], Q.c[p / 2]);
 }
 
 // Three transforms of N/3 points joined without twiddle factors, on their cosine sums c and sine sums s: the outputs k,

@@ -4,16 +4,18 @@
 
 namespace kvtg {
 
-// The 9-point transform with the root w_9^r, 3 x 3: output n is line r*n.
-template <Direction D, int r>
+// The 9-point transform, 3 x 3. The outputs k, k + 3 and k + 6 are the lines b, b + 3 and b + 6, where b is 0, r or t for
+// k = 0, 1 or 2: r and t leave 1 and 2 modulo 3.
+template <Direction D, int r, int t = 2 * r>
 KVTG_INLINE std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
     std::array<Complex32x4, 3> column[3];
     unroll<3>([&](auto j) { column[j] = dft3<D>(x[j], x[j + 3], x[j + 6]); });
     std::array<Complex32x4, 9> y;
     unroll<3>([&](auto k) {
         if constexpr (k > 0) {
-            column[1][k] = turned<D, 9, r * k>(column[1][k]);
-            column[2][k] = turned<D, 9, 2 * r * k>(column[2][k]);
+            constexpr int b = k == 1 ? r : t;
+            column[1][k] = turned<D, 9, b>(column[1][k]);
+            column[2][k] = turned<D, 9, 2 * b>(column[2][k]);
         }
         const auto row = dft3<D>(column[0][k], column[1][k], column[2][k]);
         unroll<3>([&](auto n) { y[k + 3 * n] = row[n]; });

@@ -58,17 +58,6 @@ struct Row25 {
     }
 };
 
-// The 5-point transforms of its cosine sums and of its sine sums make the outputs 5*m + k and their mirror images.
-template <int k, class V, class Store>
-KVTG_INLINE void join_row25(const PairForm<5, V>& P, const PairForm<5, V>& Q, Store store) {
-    store(k, P.c[0], Q.c[0]);
-    unroll<2>([&](auto n) {
-        constexpr int m = n + 1;
-        store(5 * m + k, P.c[m] - Q.s[m], P.s[m] + Q.c[m]);
-        store(5 * m - k, P.c[m] + Q.s[m], P.s[m] - Q.c[m]);
-    });
-}
-
 // The same split on cosine and sine sums: the outputs of the first stage are never formed.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_25(Input64<is_aligned> x, Output64<is_aligned> y) {
@@ -85,8 +74,9 @@ KVTG_INLINE void dft_complex_25(Input64<is_aligned> x, Output64<is_aligned> y) {
         constexpr Dc dc = reordered ? Dc::FromX0 : Dc::PairsFirst;
         auto Q = pair_form<dc>(row.s);
         if (reordered) Q.c[2] = row.s[0] + (C<1, 5> * (row.s[2] + row.s[3]) + C<2, 5> * (row.s[1] + row.s[4]));
-        join_row25<k>(pair_form<Dc::PairsFirst>(row.c), Q,
-                      [=](int k, Complex64 cosine, Complex64 sine) { store_mirrored<D, 25>(y, k, cosine, sine); });
+        join_row(pair_form<Dc::PairsFirst>(row.c), Q, [=](int m, int sign, Complex64 cosine, Complex64 sine) {
+            store_mirrored<D, 25>(y, 5 * m + sign * k, cosine, sine);
+        });
     });
 }
 

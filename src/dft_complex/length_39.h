@@ -6,8 +6,8 @@ namespace kvtg {
 
 // The end of 3 x p without twiddle factors in which the p-point transforms come first: Z[k] has line k of all three
 // side by side. The 3-point transforms go four at a time.
-template <Direction D, bool is_aligned, int p>
-KVTG_INLINE void join_thirds(Output32<is_aligned> y, const Complex32x4 (&Z)[p]) {
+template <Direction D, bool is_aligned, std::size_t p>
+KVTG_INLINE void join_thirds(Output32<is_aligned> y, const std::array<Complex32x4, p>& Z) {
     const auto store = [&](const auto& X, auto... k) __attribute__((always_inline)) {
         unroll<3>([&](auto j) { y.store(X[j], at<3, p>(j, k)...); });
     };
@@ -18,6 +18,10 @@ KVTG_INLINE void join_thirds(Output32<is_aligned> y, const Complex32x4 (&Z)[p]) 
     });
     const Complex32x2 a = Z[0].low(), b = Z[0].high();
     store(dft3<D>(a, seconds(a, a), b), 0);
+    if constexpr (p % 4 == 3) {
+        const Complex32x2 a = Z[p - 2].low(), b = Z[p - 1].low();
+        store(dft3<D>(firsts(a, b), seconds(a, b), firsts(Z[p - 2].high(), Z[p - 1].high())), p - 2, p - 1);
+    }
 }
 
 // In double precision the first one, u, stands alone and the others side by side in v. They are left in their cosine
@@ -39,6 +43,11 @@ KVTG_INLINE void join_thirds(Output64<is_aligned> y, const U& u, const V& v, Ind
             y.store(plus_i<D>(z[j].re, z[j].im), at<3, p>(-j, -k), at<3, p>(-j, -l));
         });
     });
+    if constexpr (p % 4 == 3) {
+        constexpr int n = p / 2 - 1;
+        join_thirds<D, 3 * p, at<3, p>(1, 0)>(y, at<3, p>(0, line(n)), {u.c[n], v.c[n].first(), v.c[n].second()},
+                                              {u.s[n], v.s[n].first(), v.s[n].second()});
+    }
 }
 
 // 3 x 13 without twiddle factors.
@@ -47,7 +56,7 @@ KVTG_INLINE void dft_complex_39(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 z[13];
     unroll<13>([&](auto n) { z[n] = x.four(3 * n, (3 * n + 13) % 39, (3 * n + 26) % 39, -1); });
     const auto sums = single_sums13<3>(z);
-    Complex32x4 Z[13] = {sums.dc};
+    std::array<Complex32x4, 13> Z = {sums.dc};
     unroll<6>([&](auto n) {
         constexpr int k = 3 * powers<13, 7>[n] % 13;
         Z[k] = plus_i<D>(sums.c[n], sums.s[n]);

@@ -49,7 +49,8 @@ KVTG_INLINE void dft_complex_50(Input64<is_aligned> x, Output64<is_aligned> y) {
     store(10, X.c[2], X.s[2]);
     const auto join = [&](auto k) __attribute__((always_inline)) {
         const Row25<k, V> row(u);
-        join_row25<k>(pair_form<Dc::PairsFirst>(row.c), pair_form<Dc::PairsFirst>(row.s), store);
+        join_row(pair_form<Dc::PairsFirst>(row.c), pair_form<Dc::PairsFirst>(row.s),
+                 [&](int m, int sign, V cosine, V sine) { store(5 * m + sign * k, cosine, sine); });
     };
     join(std::integral_constant<int, -4>());  // line 1, which with these twiddle factors has its outputs a row later
     join(std::integral_constant<int, 2>());

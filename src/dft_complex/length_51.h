@@ -11,7 +11,7 @@ KVTG_INLINE void dft_complex_51(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 z[17];
     unroll<17>([&](auto n) { z[n] = x.four(3 * n, (3 * n + 17) % 51, (3 * n + 34) % 51, -1); });
     const auto sums = sums17<6>(z);
-    Complex32x4 Z[17] = {sums.dc};
+    std::array<Complex32x4, 17> Z = {sums.dc};
     unroll<8>([&](auto n) {
         constexpr int k = 6 * powers<17, 3>[n] % 17;
         Z[k] = minus_i<D>(sums.c[n], sums.s[n]);

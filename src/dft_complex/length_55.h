@@ -1,0 +1,100 @@
+#pragma once
+
+#include "common/mirrored.h"
+#include "dft_complex/kernels.h"
+#include "dft_complex/length_05.h"
+
+namespace kvtg {
+
+// Every 11-point sum has an order of its own. Some sines have two: select() gets that of a forward transform and that of
+// an inverse one. In single precision the imaginary parts have the one that the real parts do not have.
+template <class V, class Select>
+KVTG_INLINE PairForm<11, V> pair_form11_of_55(const Mirrored<11, V>& z, Select select) {
+    return {.c = {total<9, 7, 3, 6, 1, 0>(z),
+                  cosines<1, 0, 1, 6, 3, 7, 9>(z),
+                  cosines<2, 1, 6, 0, 3, 7, 9>(z),
+                  cosines<3, 0, 1, 6>(z) + cosines<3, 3, 7>(z) + cosines<3, 9>(z),
+                  cosines<4, 0, 1>(z) + cosines<4, 6, 3>(z) + cosines<4, 7>(z) + cosines<4, 9>(z),
+                  cosines<5, 0, 1, 6, 3>(z) + cosines<5, 7, 9>(z)},
+            .s = {V(),
+                  select(sines<1, 1, 6, 3, 7, 9>(z), sines<1, 1, 6, 3>(z) + sines<1, 7, 9>(z)),
+                  sines<2, 1, 6, 3, 7, 9>(z),
+                  select(sines<3, 1, 6>(z) + sines<3, 3, 7>(z) + sines<3, 9>(z), sines<3, 1, 6, 3, 7, 9>(z)),
+                  sines<4, 6, 3, 1, 7, 9>(z),
+                  select(sines<5, 1, 6, 3, 7, 9>(z), sines<5, 1, 6>(z) + sines<5, 7, 9, 3>(z))}};
+}
+
+// 5 x 11 without twiddle factors: the 5-point transforms first, four side by side. Of the 11-point transforms that
+// follow four go side by side, and one alone.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_55(Input32<is_aligned> x, Output32<is_aligned> y) {
+    Complex32x4 u[11];
+    Complex32x2 v[11];
+    unroll<3>([&](auto i) {
+        constexpr int g = 4 * i;
+        const auto z = [&](int j) __attribute__((always_inline)) {
+            const int n = 11 * j + 5 * g;
+            return x.four(n % 55, (n + 5) % 55, (n + 10) % 55, g == 8 ? -1 : (n + 15) % 55);
+        };
+        const auto Y = dft5<D>({z(0), z(1), z(2), z(3), z(4)});
+        const auto lines = transposed(Y[0], Y[1], Y[2], Y[3]);
+        const Complex32x2 low = Y[4].low(), high = Y[4].high();
+        const Complex32x2 last[] = {low, seconds(low, low), high, seconds(high, high)};
+        unroll<(g == 8 ? 3 : 4)>([&](auto n) { u[g + n] = lines[n], v[g + n] = last[n]; });
+    });
+    const auto select = [](auto a, auto b) { return D == Direction::Inverse ? re_and_im(b, a) : re_and_im(a, b); };
+    const auto dft11 = [=](const auto& z) __attribute__((always_inline)) {
+        return outputs<D>(pair_form11_of_55(Mirrored(z), select));
+    };
+    const auto U = dft11(u);
+    const auto V = dft11(v);
+    unroll<11>([&](auto k) {
+        y.store(U[k], at<5, 11>(0, k), at<5, 11>(1, k), at<5, 11>(2, k), at<5, 11>(3, k));
+        y.store(V[k], at<5, 11>(4, k));
+    });
+}
+
+// The 11-point transforms come first, up to their cosine and sine sums. These go through the 5-point ones: those of two
+// lines side by side, and the cosines of the last line beside its sines.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_55(Input64<is_aligned> x, Output64<is_aligned> y) {
+    using V = Complex64x2;
+    const auto select = [](auto a, auto b) { return D == Direction::Inverse ? b : a; };
+    const auto transform = [=](const auto& z) __attribute__((always_inline)) {
+        return pair_form11_of_55(Mirrored(z), select);
+    };
+    Complex64 line0[5];
+    V c12[5], s12[5], c34[5], s34[5], line5[5];
+    unroll<2>([&](auto i) {
+        constexpr int n = 2 * i + 1, m = n + 1;
+        V z[11];
+        unroll<11>([&](auto j) { z[j] = x.two(at<5, 11>(n, 5 * j), at<5, 11>(m, 5 * j)); });
+        const auto u = transform(z);
+        line0[n] = u.c[0].first(), line0[m] = u.c[0].second();
+        c12[n] = firsts(u.c[1], u.c[2]), c12[m] = seconds(u.c[1], u.c[2]);
+        s12[n] = firsts(u.s[1], u.s[2]), s12[m] = seconds(u.s[1], u.s[2]);
+        c34[n] = firsts(u.c[3], u.c[4]), c34[m] = seconds(u.c[3], u.c[4]);
+        s34[n] = firsts(u.s[3], u.s[4]), s34[m] = seconds(u.s[3], u.s[4]);
+        line5[n] = firsts(u.c[5], u.s[5]), line5[m] = seconds(u.c[5], u.s[5]);
+    });
+    Complex64 z[11];
+    unroll<11>([&](auto j) { z[j] = x[5 * j]; });
+    const auto u = transform(z);
+    line0[0] = u.c[0];
+    c12[0] = {u.c[1], u.c[2]}, s12[0] = {u.s[1], u.s[2]};
+    c34[0] = {u.c[3], u.c[4]}, s34[0] = {u.s[3], u.s[4]};
+    line5[0] = {u.c[5], u.s[5]};
+
+    const auto X = dft5<D>(line0);
+    unroll<5>([&](auto k) { y[11 * k] = X[k]; });
+    const auto join = [&](auto k, const V(&c)[5], const V(&s)[5]) __attribute__((always_inline)) {
+        join_row(pair_form<Dc::PairsFirst>(c), pair_form<Dc::PairsFirst>(s), [&](int m, int sign, V cosine, V sine) {
+            store_mirrored<D, 55>(y, at<5, 11>(m, sign * k), at<5, 11>(m, sign * (k + 1)), cosine, sine);
+        });
+    };
+    join(1, c12, s12);
+    join(3, c34, s34);
+    join_mirrored<D, 55>(y, pair_form<Dc::PairsFirst>(line5), [](int m) { return at<5, 11>(m, 5); });
+}
+
+}  // namespace kvtg

@@ -1,0 +1,61 @@
+#pragma once
+
+#include "dft_complex/length_32.h"
+
+namespace kvtg {
+
+// 2 x 7 without twiddle factors, the 7-point transforms first.
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 14> dft14(const V (&x)[14]) {
+    const auto u = dft7<D>({x[0], x[2], x[4], x[6], x[8], x[10], x[12]});
+    const auto v = dft7<D>({x[7], x[9], x[11], x[13], x[1], x[3], x[5]});
+    std::array<V, 14> y;
+    unroll<7>([&](auto k) { y[even_index(k, 14)] = u[k] + v[k], y[odd_index(k, 14)] = u[k] - v[k]; });
+    return y;
+}
+
+// 14 x 4: the columns x_j, x_(j+4), ..., x_(j+52), four side by side, then twiddle factors and the rows.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_56(Input32<is_aligned> x, Output32<is_aligned> y) {
+    Complex32x4 z[14];
+    unroll<14>([&](auto n) { z[n] = x.four(4 * n); });
+    const auto Z = dft14<D>(z);
+    unroll<4>([&](auto i) {
+        constexpr int k = 4 * i;  // 12 and 13 have idle lines beside them
+        const auto rows = transposed(Z[k], Z[k + 1], Z[(k + 2) % 14], Z[(k + 3) % 14]);
+        const auto [a, b, c, d] = twiddled_rows<D, 56, k>(rows);
+        const auto X = dft4<D>(a, b, c, d);
+        unroll<4>([&](auto n) {
+            constexpr int first = 14 * n + k;
+            k == 12 ? y.store(X[n].low(), first, first + 1) : y.store(X[n], first);
+        });
+    });
+}
+
+// 7 x 8 without twiddle factors: the 7-point transforms first, two side by side. Their cosine and sine sums go through
+// the 8-point ones: those of the lines 1 and 2 side by side, and the cosines of line 3 beside its sines.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_56(Input64<is_aligned> x, Output64<is_aligned> y) {
+    using V = Complex64x2;
+    Complex64 line0[8];
+    V c12[8], s12[8], line3[8];
+    unroll<4>([&](auto i) {
+        constexpr int n = i, m = n + 4;
+        const auto z = [&](int j) { return x.two((8 * j + 7 * n) % 56, (8 * j + 7 * m) % 56); };
+        const auto u = pair_form7({z(0), z(1), z(2), z(3), z(4), z(5), z(6)});
+        line0[n] = u.c[0].first(), line0[m] = u.c[0].second();
+        c12[n] = firsts(u.c[1], u.c[2]), c12[m] = seconds(u.c[1], u.c[2]);
+        s12[n] = firsts(u.s[1], u.s[2]), s12[m] = seconds(u.s[1], u.s[2]);
+        line3[n] = firsts(u.c[3], u.s[3]), line3[m] = seconds(u.c[3], u.s[3]);
+    });
+    const auto X = pair_form8(line0);
+    y[0] = X.c[0];
+    y[28] = X.c[4];
+    unroll<3>([&](auto i) { store_mirrored<D, 56>(y, at<7, 8>(0, i + 1), X.c[i + 1], X.s[i + 1]); });
+    join_row(pair_form8(c12), pair_form8(s12), [&](int m, int sign, V cosine, V sine) {
+        store_mirrored<D, 56>(y, at<7, 8>(sign, m), at<7, 8>(2 * sign, m), cosine, sine);
+    });
+    join_mirrored<D, 56>(y, pair_form8(line3), [](int k) { return at<7, 8>(3, k); });
+}
+
+}  // namespace kvtg
