@@ -5,14 +5,6 @@
 
 namespace kvtg {
 
-// One factor for root 3 is the nearest value, not that of the usual rule.
-template <int root>
-constexpr ComplexFactor kernel19_line(int k) {
-    ComplexFactor line = Kernel<19, 2, root>::line(k);
-    if (root == 3 && k == 5) line.re = rounded(2 * Kernel<19, 2, root>::exact_line(k).re);
-    return line;
-}
-
 // A 19-point transform of real values as a convolution, 2 x 9. V holds a pair for each transform: at first the sequence
 // of every second power of 2, 1, 4, 16, ..., beside their negatives, then an even line of the spectrum beside an odd
 // one, which give the real parts beside the imaginary parts. The result has one line of each two that are conjugates:
@@ -23,7 +15,7 @@ struct RealDft19 {
 
     template <class X0>
     KVTG_INLINE RealDft19(X0 x0, const V (&z)[9]) {
-        constexpr auto k = kernel19_line<root>;
+        constexpr auto k = Kernel<19, 2, root>::line;
         constexpr ComplexFactor k2 = k(2), k6 = k(6), k8 = k(8), k9 = k(9), k14 = k(14);
         constexpr ComplexFactor k5 = k(5), k11 = k(11), k15 = k(15), k17 = k(17);
         constexpr double s = S<1, 3>, middle = k9.im < 0 ? -Kernel<19, 2>::middle : Kernel<19, 2>::middle;
