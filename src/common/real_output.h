@@ -76,15 +76,20 @@ KVTG_INLINE void write_all(Output y, Neighbours neighbours) {
     if (N % 4) write_pair(y, N - 2, N - 1, neighbours(N - 2));
 }
 
-// The outputs of 4 x q without twiddle factors whose q-point transforms stand side by side: those whose number leaves j
-// modulo q are in outputs[j], in the order of what it leaves modulo 4. So no output has to change its place in a
-// register to meet its neighbours.
+// The outputs of 4*m x q without twiddle factors whose q-point transforms stand side by side, four and four: those whose
+// number leaves j modulo q are in outputs[i][j], in the order of what it leaves modulo 4*m. So no output has to change
+// its place in a register to meet its neighbours.
+template <int q, int m, class T, class Output>
+KVTG_INLINE void write_four_by_four(Output y, const std::array<Four<T>, q>* outputs) {
+    unroll<m * q>([&](auto i) {
+        const auto output = [&](int n) { return outputs[i % m][n % q]; };
+        constexpr int n = 4 * i;
+        write_four(y, n, diagonal(output(n), output(n + 1), output(n + 2), output(n + 3)));
+    });
+}
 template <int q, class T, class Output>
 KVTG_INLINE void write_quarters(Output y, const std::array<Four<T>, q>& outputs) {
-    unroll<q>([&](auto i) {
-        constexpr int n = 4 * i;
-        write_four(y, n, diagonal(outputs[n % q], outputs[(n + 1) % q], outputs[(n + 2) % q], outputs[(n + 3) % q]));
-    });
+    write_four_by_four<q, 1>(y, &outputs);
 }
 
 // The same for 5 x q. The outputs of the first transform, whose numbers are multiples of 5, stand alone.

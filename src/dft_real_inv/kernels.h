@@ -203,6 +203,14 @@ KVTG_INLINE V twiddled(V line) {
     return -conjugate(negated);
 }
 
+// The 3-point transform of a real line, a complex one, which comes as its real part and sin(pi/3) times its imaginary
+// part, and its conjugate.
+template <class V>
+KVTG_INLINE std::array<V, 3> real_outputs_3(V line0, V cosines, V sines) {
+    const V rest = minus_half(line0, cosines);
+    return {line0 + cosines, rest - sines, rest + sines};
+}
+
 // The last step of 3 x N/3: the 3-point transforms of a real line, a complex one and its conjugate, after the twiddle
 // factors exp(2*pi*i*k/N). V holds the values of all k side by side, or several that have the same k. The sine of the
 // transforms is folded into the twiddle factors. Where a cosine is negative, the cosine sum is formed negated: that
@@ -218,14 +226,14 @@ KVTG_INLINE std::array<V, 3> last_inverse_3(V line0, V re, Im im) {
         cosines = Constants(sign(C<k, N>)...) * (c * re - s * im);
         sines = Constants(h * S<k, N>...) * re + Constants(h * C<k, N>...) * im;
     }
-    const V rest = minus_half(line0, cosines);
-    return {line0 + cosines, rest - sines, rest + sines};
+    return real_outputs_3(line0, cosines, sines);
 }
 
 // line * (re + i*im), and the same of the line's conjugate.
-template <class T>
-KVTG_INLINE Pair<double> times(double re, double im, Pair<T> line) {
-    return re * line + Factors(-im, im) * exchanged(line);
+template <class V>
+KVTG_INLINE Wide<V> times(double re, double im, V line) {
+    const Wide<V> z = line;
+    return re * z + Factors(-im, im) * exchanged(z);
 }
 template <class T>
 KVTG_INLINE Pair<double> conjugate_times(double re, double im, Pair<T> line) {

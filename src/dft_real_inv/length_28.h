@@ -18,6 +18,16 @@ KVTG_INLINE std::array<V, 7> last_inverse_7(const Mirrored<7, V>& lines) {
     return outputs;
 }
 
+template <bool line3_first, class V>
+KVTG_INLINE std::array<V, 7> last_inverse_7(V line0, Complex<V> line1, Complex<V> line2, Complex<V> line3) {
+    Mirrored<7, V> Z;
+    Z.z0 = line0;
+    Z.sum[1] = line1.re, Z.difference[1] = line1.im;
+    Z.sum[2] = line2.re, Z.difference[2] = line2.im;
+    Z.sum[3] = line3.re, Z.difference[3] = line3.im;
+    return last_inverse_7<line3_first>(Z);
+}
+
 // 4 x 7 without twiddle factors: the 4-point transforms first, of the lines j, j + 7, j + 14 and j + 21 for every
 // fourth j. Of those, the first is real, and the last three are conjugates of others.
 template <class T, bool line3_first = true, class Input, class Output>

@@ -42,11 +42,7 @@ KVTG_INLINE void dft_real_inv_48(const Input& X, Output y) {
         const Four<T> line0(a[2 * i], a[2 * i + 1]);
         outputs[i] = last_inverse_3<48, 0>(line0, firsts(even, odd), seconds(even, odd));
     });
-    unroll<12>([&](auto i) {
-        const auto output = [&](int n) { return outputs[i % 4][n % 3]; };
-        constexpr int n = 4 * i;
-        write_four(y, n, diagonal(output(n), output(n + 1), output(n + 2), output(n + 3)));
-    });
+    write_four_by_four<3, 4>(y, outputs);
 }
 
 }  // namespace kvtg

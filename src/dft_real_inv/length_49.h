@@ -34,12 +34,7 @@ KVTG_INLINE std::array<Four<T>, 7> inverse_7_across(const T (&line0)[7], const s
                                                     const std::array<Pair<T>, 7>& lines3) {
     const auto [line1, line2] = parts(twiddled<49, n, 2 * n>(lines1_2[n])...);
     const auto line3 = parts(twiddled<3 * n, 49>(lines3[n])...);
-    Mirrored<7, Four<T>> Z;
-    Z.z0 = {line0[n]...};
-    Z.sum[1] = line1.re, Z.difference[1] = line1.im;
-    Z.sum[2] = line2.re, Z.difference[2] = line2.im;
-    Z.sum[3] = line3.re, Z.difference[3] = line3.im;
-    return last_inverse_7<false>(Z);
+    return last_inverse_7<false>(Four<T>(line0[n]...), line1, line2, line3);
 }
 
 // 7 x 7: 7-point transforms of every seventh line, then across them. The first is real, and the last three are
