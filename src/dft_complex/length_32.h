@@ -102,8 +102,8 @@ KVTG_INLINE void join_columns(Output64<is_aligned> y, const std::array<Line<Comp
     (join_pair(std::integral_constant<int, pairs>()), ...);
 }
 
-// 8 x 4: the columns x_j, x_(j+4), ..., x_(j+28) up to their cosine and sine sums, two side by side, then twiddle factors
-// and the rows.
+// 8 x 4: the columns x_j, x_(j+4), ..., x_(j+28) up to their cosine and sine sums, two side by side, then twiddle
+// factors and the rows.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_32(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto columns = [&](int j) __attribute__((always_inline)) {
