@@ -5,27 +5,31 @@
 
 namespace kvtg {
 
-// 15 x 3: the columns x_j, x_(j+3), ..., x_(j+42) as 5 x 3 without twiddle factors, side by side, then twiddle factors
-// and the rows.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_45(Input32<is_aligned> x, Output32<is_aligned> y) {
-    std::array<Complex32x4, 5> u[3];
+// 5 x 3 without twiddle factors.
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 15> dft15(const V (&x)[15]) {
+    std::array<V, 5> u[3];
     unroll<3>([&](auto b) {
-        const auto z = [&](int a) {
-            const int n = (9 * a + 15 * b) % 45;
-            return x.four(n, n + 1, n + 2, -1);
-        };
+        const auto z = [&](int a) { return x[(3 * a + 5 * b) % 15]; };
         u[b] = dft5<D>({z(0), z(1), z(2), z(3), z(4)});
     });
-    Complex32x4 v[16];
+    std::array<V, 15> y;
     unroll<5>([&](auto a) {
         const auto X = dft3<D>(u[0][a], u[1][a], u[2][a]);
-        unroll<3>([&](auto b) { v[at<5, 3>(a, b)] = X[b]; });
+        unroll<3>([&](auto b) { y[at<5, 3>(a, b)] = X[b]; });
     });
-    v[15] = v[14];  // an idle place
+    return y;
+}
+
+// 15 x 3: the columns x_j, x_(j+3), ..., x_(j+42), side by side, then twiddle factors and the rows.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_45(Input32<is_aligned> x, Output32<is_aligned> y) {
+    Complex32x4 z[15];
+    unroll<15>([&](auto n) { z[n] = x.four(3 * n, 3 * n + 1, 3 * n + 2, -1); });
+    const auto v = dft15<D>(z);
     unroll<4>([&](auto i) {
         constexpr int k = 4 * i;
-        const auto rows = transposed(v[k], v[k + 1], v[k + 2], v[k + 3]);
+        const auto rows = transposed(v[k], v[k + 1], v[k + 2], v[(k + 3) % 15]);  // the last place is idle
         const auto X = dft3<D>(rows[0], twiddled<D, 45, 1, k>(rows[1]), twiddled<D, 45, 2, k>(rows[2]));
         unroll<3>([&](auto n) {
             constexpr int m = 15 * n + k;
