@@ -73,7 +73,13 @@ struct Input32 {
     }
 
     // Elements a to a + 3.
-    KVTG_INLINE Complex32x4 four(int a) const { return {two(a, a + 1), two(a + 2, a + 3)}; }
+    KVTG_INLINE Complex32x4 four(int a) const {
+#ifdef __AVX__
+        return _mm256_loadu_ps(&src[a].re);
+#else
+        return {two(a, a + 1), two(a + 2, a + 3)};
+#endif
+    }
     KVTG_INLINE Complex32x4 four(int a, int b, int c, int d) const { return {two(a, b), two(c, d)}; }
 
     // The same element in both places, and in all four.

@@ -218,6 +218,21 @@ KVTG_INLINE void join_row(const PairForm<p, V>& P, const PairForm<p, V>& Q, Stor
     if constexpr (p % 2 == 0) store(p / 2, 1, P.c[p / 2], Q.c[p / 2]);
 }
 
+// The end of 4 x q without twiddle factors in which the q-point transforms come first. Those of the columns 0 and 1
+// stand side by side in u, those of 2 and 3 in v: their lines 0, and then c + i*s for the sums of their lines k.
+template <Direction D, int q, bool is_aligned>
+KVTG_INLINE void join_four(Output64<is_aligned> y, Complex64x2 u, Complex64x2 v) {
+    const Complex64x2 difference = u - v;
+    y.store(sum_and_difference(u + v), 0, 2 * q);
+    store_mirrored<D, 4 * q>(y, at<4, q>(1, 0), difference.first(), difference.second());
+}
+template <Direction D, int q, bool is_aligned>
+KVTG_INLINE void join_four(Output64<is_aligned> y, int k, Complex<Complex64x2> u, Complex<Complex64x2> v) {
+    const auto even = u + v, odd = u - v;
+    store_mirrored<D, 4 * q>(y, at<4, q>(0, k), sum_and_difference(even.re), sum_and_difference(even.im));
+    store_quarters<D, 4 * q>(y, at<4, q>(1, -k), at<4, q>(1, k), odd.re, odd.im);
+}
+
 // Three transforms of N/3 points joined without twiddle factors, on their cosine sums c and sine sums s: the outputs k,
 // k + step, k + 2*step and their mirror images. k is a multiple of 3, and step leaves 1.
 template <Direction D, int N, int step, bool is_aligned, class V>

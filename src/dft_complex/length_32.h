@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_complex/kernels.h"
+#include "dft_complex/convolution.h"
 
 namespace kvtg {
 
@@ -38,37 +38,82 @@ KVTG_INLINE PairForm<8, V> pair_form8(const V (&x)[8]) {
             .s = {V(), b[2] + plus, a[1] - a[3], plus - b[2], V()}};
 }
 
-// 8 x 4: the columns x_j, x_(j+4), ..., x_(j+28) up to their cosine and sine sums, two side by side. Twiddle factors and
-// rows work on these.
+// Four transforms of N/4 points joined by 4-point ones, after their twiddle factors. A line k stands for its cosine and
+// sine sums, c[k] + i*s[k]; that of N - k is its conjugate, so that half of the lines are enough.
+template <class V>
+KVTG_INLINE std::array<Line<V>, 4> join_lines(Line<V> a, Line<V> b, Line<V> c, Line<V> d) {
+    return dft4<Direction::Inverse>(a, b, c, d);
+}
+
+template <int k, int N>
+inline constexpr ComplexFactor turn = {C<k, N>, S<k, N>};
+
+// The lines 0 of all four are real and make the lines 0, N/4 and N/2.
+template <class V>
+struct FirstLines {
+    V first, last;
+    Line<V> quarter;
+
+    KVTG_INLINE FirstLines(V a, V b, V c, V d)
+        : first((a + c) + (b + d)), last((a + c) - (b + d)), quarter(a - c, b - d) {}
+};
+
+// So are their lines N/8, which make the lines N/8 and 5*N/8.
+template <class V>
+KVTG_INLINE std::array<Line<V>, 2> join_middle_lines(V a, V b, V c, V d) {
+    const V hb = C<1, 8> * b, hd = C<1, 8> * d;
+    const Line<V> even = {a, c}, odd = {hb - hd, hb + hd};
+    return {even + odd, even - odd};
+}
+
+// The last stage: u has the lines of the columns 0 and 1 side by side, v those of the columns 2 and 3. The lines k and
+// k + 1 are done together, for each k of `pairs`, and one line is left.
+template <Direction D, int N, int left, int... pairs, bool is_aligned>
+KVTG_INLINE void join_columns(Output64<is_aligned> y, const std::array<Line<Complex64x2>, N / 4>& u,
+                              const std::array<Line<Complex64x2>, N / 4>& v) {
+    using V = Complex64;
+    const auto store = [&](int k, Line<V> z) { store_mirrored<D, N>(y, k % N, z.re, z.im); };
+    const auto line = [](Line<Complex64x2> z, int n) {
+        return n == 0 ? Line<V>{z.re.first(), z.im.first()} : Line<V>{z.re.second(), z.im.second()};
+    };
+    const FirstLines<V> first(u[0].re.first(), u[0].re.second(), v[0].re.first(), v[0].re.second());
+    y[0] = first.first, y[N / 2] = first.last;
+    store(N / 4, first.quarter);
+
+    const auto &um = u[N / 8].re, &vm = v[N / 8].re;
+    const auto middle = join_middle_lines(um.first(), um.second(), vm.first(), vm.second());
+    store(N / 8, middle[0]), store(5 * N / 8, middle[1]);
+
+    const auto lines = join_lines(line(u[left], 0), turn<left, N> * line(u[left], 1),
+                                  turn<2 * left, N> * line(v[left], 0), turn<3 * left, N> * line(v[left], 1));
+    unroll<4>([&](auto n) { store(n * N / 4 + left, lines[n]); });
+
+    const auto join_pair = [&](auto pair) __attribute__((always_inline)) {
+        constexpr int k = pair, m = k + 1;
+        const auto lines = join_lines(firsts(u[k], u[m]), times(turn<k, N>, turn<m, N>, seconds(u[k], u[m])),
+                                      times(turn<2 * k, N>, turn<2 * m, N>, firsts(v[k], v[m])),
+                                      times(turn<3 * k, N>, turn<3 * m, N>, seconds(v[k], v[m])));
+        unroll<4>([&](auto n) {
+            constexpr int a = n * N / 4 + k, b = a + 1;
+            y.store(minus_i<D>(lines[n].re, lines[n].im), a, b);
+            y.store(plus_i<D>(lines[n].re, lines[n].im), N - a, N - b);
+        });
+    };
+    (join_pair(std::integral_constant<int, pairs>()), ...);
+}
+
+// 8 x 4: the columns x_j, x_(j+4), ..., x_(j+28) up to their cosine and sine sums, two side by side, then twiddle
+// factors and the rows.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_32(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto column = [&](int j) __attribute__((always_inline)) {
+    const auto columns = [&](int j) __attribute__((always_inline)) {
         const auto z = [&](int n) { return x.two(j + 4 * n, j + 4 * n + 1); };
-        return pair_form8({z(0), z(1), z(2), z(3), z(4), z(5), z(6), z(7)});
+        const auto u = pair_form8({z(0), z(1), z(2), z(3), z(4), z(5), z(6), z(7)});
+        std::array<Line<Complex64x2>, 8> lines;
+        unroll<5>([&](auto k) { lines[k] = {u.c[k], u.s[k]}; });
+        return lines;
     };
-    const auto u = column(0), v = column(2);
-
-    const Complex64x2 even = sum_and_difference(u.c[0] + v.c[0]), odd = u.c[0] - v.c[0];
-    y.store(even, 0, 16);
-    store_mirrored<D, 32>(y, 8, odd.first(), odd.second());
-
-    const Complex64x2 line4 = firsts(u.c[4], v.c[4]), h = C<1, 8> * seconds(u.c[4], v.c[4]);
-    const Complex64x2 turned = difference_and_sum(h, exchanged(h)), plus = line4 + turned, minus = line4 - turned;
-    store_mirrored<D, 32>(y, 4, plus.first(), plus.second());
-    store_mirrored<D, 32>(y, 20, minus.first(), minus.second());
-
-    unroll<3>([&](auto i) {
-        constexpr int k = i + 1;
-        const Complex64x2 c01 = first_and_second(u.c[k], C<k, 32> * u.c[k] - S<k, 32> * u.s[k]);
-        const Complex64x2 s01 = first_and_second(u.s[k], S<k, 32> * u.c[k] + C<k, 32> * u.s[k]);
-        const Complex64x2 c23 = times(C<2 * k, 32>, C<3 * k, 32>, v.c[k]) - times(S<2 * k, 32>, S<3 * k, 32>, v.s[k]);
-        const Complex64x2 s23 = times(S<2 * k, 32>, S<3 * k, 32>, v.c[k]) + times(C<2 * k, 32>, C<3 * k, 32>, v.s[k]);
-
-        const Complex64x2 c = sum_and_difference(c01 + c23), s = sum_and_difference(s01 + s23);
-        store_mirrored<D, 32>(y, k, c.first(), s.first());
-        store_mirrored<D, 32>(y, 16 + k, c.second(), s.second());
-        store_quarters<D, 32>(y, 8 - k, 8 + k, c01 - c23, s01 - s23);
-    });
+    join_columns<D, 32, 3, 1>(y, columns(0), columns(2));
 }
 
 }  // namespace kvtg

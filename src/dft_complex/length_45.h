@@ -1,31 +1,35 @@
 #pragma once
 
-#include "dft_complex/length_05.h"
 #include "dft_complex/length_09.h"
+#include "dft_complex/length_30.h"
 
 namespace kvtg {
 
-// 15 x 3: the columns x_j, x_(j+3), ..., x_(j+42) as 5 x 3 without twiddle factors, side by side, then twiddle factors
-// and the rows.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_45(Input32<is_aligned> x, Output32<is_aligned> y) {
-    std::array<Complex32x4, 5> u[3];
+// 5 x 3 without twiddle factors.
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 15> dft15(const V (&x)[15]) {
+    std::array<V, 5> u[3];
     unroll<3>([&](auto b) {
-        const auto z = [&](int a) {
-            const int n = (9 * a + 15 * b) % 45;
-            return x.four(n, n + 1, n + 2, -1);
-        };
+        const auto z = [&](int a) { return x[(3 * a + 5 * b) % 15]; };
         u[b] = dft5<D>({z(0), z(1), z(2), z(3), z(4)});
     });
-    Complex32x4 v[16];
+    std::array<V, 15> y;
     unroll<5>([&](auto a) {
         const auto X = dft3<D>(u[0][a], u[1][a], u[2][a]);
-        unroll<3>([&](auto b) { v[at<5, 3>(a, b)] = X[b]; });
+        unroll<3>([&](auto b) { y[at<5, 3>(a, b)] = X[b]; });
     });
-    v[15] = v[14];  // an idle place
+    return y;
+}
+
+// 15 x 3: the columns x_j, x_(j+3), ..., x_(j+42), side by side, then twiddle factors and the rows.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_45(Input32<is_aligned> x, Output32<is_aligned> y) {
+    Complex32x4 z[15];
+    unroll<15>([&](auto n) { z[n] = x.four(3 * n, 3 * n + 1, 3 * n + 2, -1); });
+    const auto v = dft15<D>(z);
     unroll<4>([&](auto i) {
         constexpr int k = 4 * i;
-        const auto rows = transposed(v[k], v[k + 1], v[k + 2], v[k + 3]);
+        const auto rows = transposed(v[k], v[k + 1], v[k + 2], v[(k + 3) % 15]);  // the last place is idle
         const auto X = dft3<D>(rows[0], twiddled<D, 45, 1, k>(rows[1]), twiddled<D, 45, 2, k>(rows[2]));
         unroll<3>([&](auto n) {
             constexpr int m = 15 * n + k;
@@ -34,29 +38,43 @@ KVTG_INLINE void dft_complex_45(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
 }
 
-// 5 x 9 without twiddle factors: the 5-point transforms first. Their cosine and sine sums go through the 9-point ones,
-// which have the root w_9^4, side by side.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_45(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto first = pair_form<Dc::PairsFirst>({x[0], x[9], x[18], x[27], x[36]});
+// 9*q points as q x 9 without twiddle factors: the q-point transforms first. Their cosine and sine sums go through the
+// 9-point ones, which have the root w_9^r, side by side.
+template <Direction D, int q, int r, bool is_aligned>
+KVTG_INLINE void split9(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto columns = [](auto input) __attribute__((always_inline)) {
+        decltype(input(0)) z[q];
+        unroll<q>([&](auto j) { z[j] = input(9 * j); });
+        return short_pair_form(z);
+    };
+    const auto first = columns([&](int n) { return x[n]; });
     Complex64 line0[9] = {first.c[0]};
-    Complex64x2 line1[9] = {{first.c[1], first.s[1]}}, line2[9] = {{first.c[2], first.s[2]}};
-    unroll<4>([&](auto i) {
+    Complex64x2 lines[q / 2 + 1][9];
+    unroll<q / 2>([&](auto i) { lines[i + 1][0] = {first.c[i + 1], first.s[i + 1]}; });
+    unroll<4>([&](auto i) __attribute__((always_inline)) {
         constexpr int n = 2 * i + 1, m = n + 1;
-        const auto z = [&](int j) { return x.two((9 * j + 5 * n) % 45, (9 * j + 5 * m) % 45); };
-        const auto u = pair_form<Dc::PairsFirst>({z(0), z(1), z(2), z(3), z(4)});
+        const auto u = columns([&](int j) { return x.two((j + q * n) % (9 * q), (j + q * m) % (9 * q)); });
         line0[n] = u.c[0].first(), line0[m] = u.c[0].second();
-        line1[n] = firsts(u.c[1], u.s[1]), line1[m] = seconds(u.c[1], u.s[1]);
-        line2[n] = firsts(u.c[2], u.s[2]), line2[m] = seconds(u.c[2], u.s[2]);
+        unroll<q / 2>([&](auto i) {
+            constexpr int a = i + 1;
+            lines[a][n] = firsts(u.c[a], u.s[a]), lines[a][m] = seconds(u.c[a], u.s[a]);
+        });
     });
-    const auto X = pair_form9<4>(line0);
+    const auto X = pair_form9<r>(line0);
     y[0] = X.c[0];
     unroll<4>([&](auto i) {
         constexpr int k = i + 1;
-        store_mirrored<D, 45>(y, at<5, 9>(0, 4 * k), X.c[k], X.s[k]);
+        store_mirrored<D, 9 * q>(y, at<q, 9>(0, r * k), X.c[k], X.s[k]);
     });
-    join_mirrored<D, 45>(y, pair_form9<4>(line1), [](int k) { return at<5, 9>(1, 4 * k); });
-    join_mirrored<D, 45>(y, pair_form9<4>(line2), [](int k) { return at<5, 9>(2, 4 * k); });
+    unroll<q / 2>([&](auto i) __attribute__((always_inline)) {
+        constexpr int a = i + 1;
+        join_mirrored<D, 9 * q>(y, pair_form9<r>(lines[a]), [](int k) { return at<q, 9>(a, r * k); });
+    });
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_45(Input64<is_aligned> x, Output64<is_aligned> y) {
+    split9<D, 5, 4>(x, y);
 }
 
 }  // namespace kvtg

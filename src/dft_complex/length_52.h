@@ -40,14 +40,10 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_52(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto input = [&](int m, int n) { return x.two(m, n); };
     const auto U = columns4x13<0>(input), V = columns4x13<2>(input);
-    const Complex64x2 difference = U.dc - V.dc;
-    y.store(sum_and_difference(U.dc + V.dc), 0, 26);
-    store_mirrored<D, 52>(y, 13, difference.first(), difference.second());
+    join_four<D, 13>(y, U.dc, V.dc);
     unroll<6>([&](auto n) {
         constexpr int k = -4 * powers<13, 7>[n];
-        const Complex64x2 cosine = U.c[n] + V.c[n], sine = U.s[n] + V.s[n];
-        store_mirrored<D, 52>(y, at<4, 13>(0, k), sum_and_difference(cosine), sum_and_difference(sine));
-        store_quarters<D, 52>(y, at<4, 13>(1, -k), at<4, 13>(1, k), U.c[n] - V.c[n], U.s[n] - V.s[n]);
+        join_four<D, 13>(y, k, Complex(U.c[n], U.s[n]), Complex(V.c[n], V.s[n]));
     });
 }
 

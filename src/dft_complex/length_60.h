@@ -1,0 +1,68 @@
+#pragma once
+
+#include "dft_complex/convolution.h"
+#include "dft_complex/length_10.h"
+#include "dft_complex/length_45.h"
+
+namespace kvtg {
+
+// 4 x 15: the columns x_j, x_(j+15), x_(j+30), x_(j+45), four side by side, then twiddle factors and the rows, as well.
+// z(n) has the inputs n to n + 3; of the result, k has the lines 4*k to 4*k + 3.
+template <Direction D, class Input>
+KVTG_INLINE std::array<Complex32x4, 15> lines4x15(Input z) {
+    Complex32x4 u[15];
+    unroll<4>([&](auto i) {
+        constexpr int j = 4 * i;
+        const auto Z = dft4<D>(z(j), z(j + 15), z(j + 30), z(j + 45));
+        const auto columns = transposed(Z[0], Z[1], Z[2], Z[3]);
+        unroll<4>([&](auto n) {
+            if constexpr (j + n == 0) u[0] = columns[0];
+            else if constexpr (j + n < 15) u[j + n] = twiddled<D, 60, j + n>(columns[n]);
+        });
+    });
+    return dft15<D>(u);
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_60(Input32<is_aligned> x, Output32<is_aligned> y) {
+    const auto X = lines4x15<D>([&](int n) { return n == 57 ? x.four(57, 58, 59, -1) : x.four(n); });
+    unroll<15>([&](auto k) { y.store(X[k], 4 * k); });
+}
+
+// The 15-point transform up to its cosine and sine sums, 3 x 5 without twiddle factors: c[k] + i*s[k] for the lines 0,
+// 1, 4, 6, 7, 10, 12 and 13. The others are their mirror images.
+template <class V>
+KVTG_INLINE std::array<Line<V>, 15> lines15(const V (&x)[15]) {
+    V sum[5];
+    Line<V> line1[5];
+    unroll<5>([&](auto j) {
+        const V a = x[3 * j], b = x[(3 * j + 5) % 15], c = x[(3 * j + 10) % 15];
+        sum[j] = a + (b + c);
+        line1[j] = {a - 0.5 * (b + c), S<1, 3> * (b - c)};
+    });
+    const auto u = pair_form_sqrt5(sum);
+    const auto v = direct_dft<Direction::Inverse, Dc::PairsFirst>(line1);
+    std::array<Line<V>, 15> y;
+    unroll<3>([&](auto k) { y[6 * k] = {u.c[k], u.s[k]}; });
+    unroll<5>([&](auto k) { y[at<3, 5>(1, k)] = v[k]; });
+    return y;
+}
+
+// 15 x 4 without twiddle factors: the 15-point transforms of the inputs that leave 0 and 3 modulo 4 side by side, and
+// of those that leave 2 and 1.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_60(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto columns = [&](int j) __attribute__((always_inline)) {
+        Complex64x2 z[15];
+        unroll<15>([&](auto n) { z[n] = x.two((4 * n + 15 * j) % 60, (4 * n + 15 * j + 15) % 60); });
+        return lines15(z);
+    };
+    const auto u = columns(0), v = columns(2);
+    join_four<D, 15>(y, u[0].re, v[0].re);
+    unroll<7>([&](auto i) {
+        constexpr int k = std::array{1, 4, 6, 7, 10, 12, 13}[i];
+        join_four<D, 15>(y, k, u[k], v[k]);
+    });
+}
+
+}  // namespace kvtg

@@ -1,0 +1,151 @@
+#pragma once
+
+#include "dft_complex/length_60.h"
+
+namespace kvtg {
+
+// The convolution goes through two forward transforms of 60 points, 4 x 15 and 15 x 4. x_0 enters at line 0 and so
+// reaches every output.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_61(Input32<is_aligned> x, Output32<is_aligned> y) {
+    constexpr Direction forward = Direction::Forward;
+    constexpr const auto& order = powers<61, 2>;
+    const Complex32x4 x0 = x.four(0, -1, -1, -1);
+    const auto X = lines4x15<forward>(
+        [&](int n) { return x.four(order[n], order[n + 1], order[n + 2], n % 15 == 12 ? -1 : order[n + 3]); });
+    y.store((x0 + X[0]).low(), 0);
+
+    Complex32x4 P[15];
+    unroll<15>([&](auto i) {
+        constexpr int k = 4 * i;
+        P[i] = times_lines<61, 2, k, k + 1, k + 2, k + 3>(X[i]);
+    });
+    P[0] = x0 + P[0];
+    const auto Y = dft15<forward>(P);
+    unroll<4>([&](auto i) {
+        constexpr int j = 4 * i;
+        const auto row = [&](auto n) __attribute__((always_inline)) {
+            constexpr int k = (j + n) % 15;
+            return k == 0 ? Y[0] : twiddled<forward, 60, k>(Y[k]);
+        };
+        using std::integral_constant;
+        const auto columns = transposed(row(integral_constant<int, 0>()), row(integral_constant<int, 1>()),
+                                        row(integral_constant<int, 2>()), row(integral_constant<int, 3>()));
+        const auto Z = dft4<forward>(columns[0], columns[1], columns[2], columns[3]);
+        unroll<4>([&](auto m) {
+            const auto line = [&](int n) {
+                const int k = order[15 * m + j + n];
+                return D == Direction::Inverse ? 61 - k : k;
+            };
+            y.store(Z[m], line(0), line(1), line(2), j == 12 ? -1 : line(3));
+        });
+    });
+}
+
+// In double precision the real parts of the inputs and the imaginary ones are real sequences. The even lines of the
+// kernel make the cosine sums of the outputs, the odd ones, times -i, the sine sums.
+template <int k>
+inline constexpr ComplexFactor kernel61 = k % 2 ? minus_i_times(Kernel<61, 2>::line(k)) : Kernel<61, 2>::line(k);
+
+// The line of a 60-point transform that leaves a modulo 3, b modulo 4 and c modulo 5.
+inline constexpr auto line60 = [](int a, int b, int c) { return at<12, 5>(at<3, 4>(a, b), c); };
+
+// An output n of the way back gets the sum of the lines k and k + 30 if n is even, and their difference if it is odd.
+// Both stand side by side from here on. The even lines come side by side, too.
+template <int k>
+KVTG_INLINE Line<Complex64x2> even_product(Line<Complex64x2> lines) {
+    return sum_and_difference(times(kernel61<k>, kernel61<(k + 30) % 60>, lines));
+}
+
+// Of the odd lines come k and 30 - k, which is the mirror image of k + 30.
+template <int k>
+KVTG_INLINE Line<Complex64x2> odd_product(WideLine a, WideLine b) {
+    const Line<Complex64x2> lines = {firsts(a.parts, b.parts), seconds(a.parts, b.parts)};
+    const auto product = times(kernel61<k>, kernel61<(90 - k) % 60>, lines);
+    return {sum_and_difference(product.re), difference_and_sum(product.im)};
+}
+// They have twiddle factors on the way to the odd outputs.
+template <int k>
+KVTG_INLINE Line<Complex64x2> turned_product(WideLine a, WideLine b) {
+    return times({1, 0}, root<Direction::Inverse, 60, k>, odd_product<k>(a, b));
+}
+
+// The end of a 15-point transform back to real sequences, 3 x 5: the 3-point transforms of the lines 0, -1 and -2.
+template <class V>
+KVTG_INLINE std::array<V, 15> signal15(const std::array<V, 3>& line0, const std::array<Line<V>, 3>& line1,
+                                       const std::array<Line<V>, 3>& line2) {
+    std::array<V, 15> y;
+    unroll<3>([&](auto n) {
+        const auto X = real_outputs(real_sums5(line0[n], line1[n], line2[n]));
+        unroll<5>([&](auto k) { y[at<3, 5>(n, -k)] = X[k]; });
+    });
+    return y;
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_61(Input64<is_aligned> x, Output64<is_aligned> y) {
+    using V = Complex64x2;
+    using K = Kernel<61, 2>;
+    constexpr Direction forward = Direction::Forward;
+    constexpr const auto& order = powers<61, 2>;
+    const Complex64 x0 = x[0];
+
+    // 3 x 4 x 5 without twiddle factors. Of the 4-point transforms the lines 0 and 2 stand side by side, and the two
+    // parts of line 1.
+    V sum[5], re[5], im[5];
+    WideLine odd[3][5];
+    unroll<5>([&](auto j) __attribute__((always_inline)) {
+        const auto column = [&](int q) __attribute__((always_inline)) {
+            const auto z = [&](int n) { return x.two(order[(q + 20 * n) % 60], order[(q + 20 * n + 45) % 60]); };
+            return real_dft3(z(0), z(1), z(2));
+        };
+        const auto [u0, u1] = column(12 * j);
+        const auto [v0, v1] = column(12 * j + 30);
+        sum[j] = sum_and_difference(u0 + v0);
+        re[j] = sum_and_difference(u1.re + v1.re), im[j] = sum_and_difference(u1.im + v1.im);
+        const WideLine odd_re = u1.re - v1.re, odd_im = u1.im - v1.im;
+        odd[0][j] = u0 - v0, odd[1][j] = plus_i<forward>(odd_re, odd_im), odd[2][j] = minus_i<forward>(odd_re, odd_im);
+    });
+
+    // The even lines.
+    const auto u = pair_form<Dc::FromX0>(sum), v = pair_form<Dc::FromX0>(re), w = pair_form<Dc::FromX0>(im);
+    const Complex64 line0 = u.c[0].first(), line30 = u.c[0].second();
+    y[0] = x0 + line0;
+    const V base = sum_and_difference({x0 - K::mean * line0, K::middle * line30});
+    const auto line = even_product<line60(1, 0, 0)>({v.c[0], w.c[0]});
+    std::array<Line<V>, 3> even[3];
+    unroll<2>([&](auto i) __attribute__((always_inline)) {
+        constexpr int k = i + 1;
+        const Line<V> a = {u.c[k], u.s[k]}, b = {v.c[k], v.s[k]}, c = {w.c[k], w.s[k]};
+        even[k] = dft3<forward>(even_product<line60(0, 0, -k)>(a), even_product<line60(1, 0, -k)>(plus_i(b, c)),
+                                even_product<line60(2, 0, -k)>(minus_i(b, c)));
+    });
+    const auto cosines = signal15(real_outputs3(base, line.re, S<1, 3> * line.im), even[1], even[2]);
+
+    // The odd lines.
+    const auto p = pair_form<Dc::FromX0>(odd[0]), q = pair_form<Dc::FromX0>(odd[1]), r = pair_form<Dc::FromX0>(odd[2]);
+    const WideLine line45 = kernel61<45> * p.c[0];
+    std::array<Line<V>, 3> odd_lines[3];
+    unroll<2>([&](auto i) __attribute__((always_inline)) {
+        constexpr int k = i + 1;
+        const auto plus = [&](const auto& z) { return plus_i<forward>(z.c[k], z.s[k]); };
+        const auto minus = [&](const auto& z) { return minus_i<forward>(z.c[k], z.s[k]); };
+        odd_lines[k] = dft3<forward>(turned_product<line60(0, 1, -k)>(plus(p), minus(p)),
+                                     turned_product<line60(1, 1, -k)>(plus(q), minus(r)),
+                                     turned_product<line60(2, 1, -k)>(plus(r), minus(q)));
+    });
+    const auto line25 = odd_product<25>(q.c[0], r.c[0]);
+    const auto sines = signal15(real_outputs3(line45.parts, {1, 0}, root<Direction::Inverse, 60, 25>, line25),
+                                odd_lines[1], odd_lines[2]);
+
+    // The outputs 2*t and 2*t - 1 of the way back. Their sine sums come times (-1)^t, which output 2*t + 30 has
+    // instead.
+    unroll<15>([&](auto t) {
+        constexpr int a = order[32 * t % 60], b = order[(32 * t + 59) % 60];
+        const V cosine = first_and_second(cosines[t], cosines[(t + 7) % 15]);
+        y.store(plus_i<D>(cosine, sines[t]), a, b);
+        y.store(minus_i<D>(cosine, sines[t]), 61 - a, 61 - b);
+    });
+}
+
+}  // namespace kvtg

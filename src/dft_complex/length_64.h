@@ -1,0 +1,58 @@
+#pragma once
+
+#include "dft_complex/length_32.h"
+
+namespace kvtg {
+
+// 8 x 8: the columns x_j, x_(j+8), ..., x_(j+56), four side by side, then twiddle factors and the rows, as well.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_64(Input32<is_aligned> x, Output32<is_aligned> y) {
+    Complex32x4 u[8], v[8];  // the lines 0 to 3 and the lines 4 to 7 of each column
+    unroll<2>([&](auto i) {
+        constexpr int j = 4 * i;
+        const auto z = [&](int n) { return x.four(8 * n + j); };
+        const auto Z = dft8_of_halves<D>({z(0), z(1), z(2), z(3), z(4), z(5), z(6), z(7)});
+        const auto low = transposed(Z[0], Z[1], Z[2], Z[3]), high = transposed(Z[4], Z[5], Z[6], Z[7]);
+        unroll<4>([&](auto n) {
+            u[j + n] = j + n == 0 ? low[n] : twiddled<D, 64, j + n>(low[n]);
+            v[j + n] = j + n == 0 ? high[n] : twiddled<D, 64, j + n, 4>(high[n]);
+        });
+    });
+    const auto U = dft8_of_halves<D>(u);
+    unroll<8>([&](auto k) { y.store(U[k], 8 * k); });
+    const auto V = dft8_of_halves<D>(v);
+    unroll<8>([&](auto k) { y.store(V[k], 8 * k + 4); });
+}
+
+// The lines 0, 1, 2, 4, 5, 8, 9, 10 and 13 of a 16-point transform, 4 x 4. The others are their mirror images.
+template <class V>
+KVTG_INLINE std::array<Line<V>, 16> lines16(const V (&x)[16]) {
+    V line0[4], line2[4];
+    Line<V> line1[4];
+    unroll<4>([&](auto j) {
+        const FirstLines<V> lines(x[j], x[j + 4], x[j + 8], x[j + 12]);
+        line0[j] = lines.first, line1[j] = lines.quarter, line2[j] = lines.last;
+    });
+    std::array<Line<V>, 16> y;
+    const FirstLines<V> first(line0[0], line0[1], line0[2], line0[3]);
+    y[0].re = first.first, y[4] = first.quarter, y[8].re = first.last;
+    const auto middle = join_middle_lines(line2[0], line2[1], line2[2], line2[3]);
+    y[2] = middle[0], y[10] = middle[1];
+    const auto others = join_lines(line1[0], turn<1, 16> * line1[1], turn<2, 16> * line1[2], turn<3, 16> * line1[3]);
+    unroll<4>([&](auto n) { y[4 * n + 1] = others[n]; });
+    return y;
+}
+
+// 4 x 4 x 4: the columns x_j, x_(j+4), ..., x_(j+60) up to their cosine and sine sums, two side by side, then twiddle
+// factors and the rows.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_64(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto columns = [&](int j) __attribute__((always_inline)) {
+        Complex64x2 z[16];
+        unroll<16>([&](auto n) { z[n] = x.two(4 * n + j, 4 * n + j + 1); });
+        return lines16(z);
+    };
+    join_columns<D, 64, 13, 1, 4, 9>(y, columns(0), columns(2));
+}
+
+}  // namespace kvtg
