@@ -17,21 +17,12 @@ KVTG_INLINE void dft_complex_45(Input32<is_aligned> x, Output32<is_aligned> y) {
         };
         u[b] = dft5<D>({z(0), z(1), z(2), z(3), z(4)});
     });
-    Complex32x4 v[16];
+    std::array<Complex32x4, 15> v;
     unroll<5>([&](auto a) {
         const auto X = dft3<D>(u[0][a], u[1][a], u[2][a]);
         unroll<3>([&](auto b) { v[at<5, 3>(a, b)] = X[b]; });
     });
-    v[15] = v[14];  // an idle place
-    unroll<4>([&](auto i) {
-        constexpr int k = 4 * i;
-        const auto rows = transposed(v[k], v[k + 1], v[k + 2], v[k + 3]);
-        const auto X = dft3<D>(rows[0], twiddled<D, 45, 1, k>(rows[1]), twiddled<D, 45, 2, k>(rows[2]));
-        unroll<3>([&](auto n) {
-            constexpr int m = 15 * n + k;
-            k < 12 ? y.store(X[n], m) : y.store(X[n], m, m + 1, m + 2, -1);
-        });
-    });
+    join_rows<D, 3>(y, v);
 }
 
 // 5 x 9 without twiddle factors: the 5-point transforms first. Their cosine and sine sums go through the 9-point ones,
