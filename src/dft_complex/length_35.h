@@ -13,7 +13,7 @@ KVTG_INLINE void split5(Input32<is_aligned> x, Output32<is_aligned> y, Transform
     Complex32x4 u[q];
     Complex32x2 v[q];
     unroll<(q + 3) / 4>([&](auto i) {
-        constexpr int g = 4 * i, count = std::min(4, q - g);
+        constexpr int g = 4 * i, count = q - g < 4 ? q - g : 4;
         const auto z = [&](int j) __attribute__((always_inline)) {
             const auto index = [=](int k) { return k < count ? (q * j + 5 * (g + k)) % (5 * q) : -1; };
             return x.four(index(0), index(1), index(2), index(3));

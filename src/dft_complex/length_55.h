@@ -5,8 +5,8 @@
 
 namespace kvtg {
 
-// Every 11-point sum has an order of its own. Some sines have two: select() gets that of a forward transform and that of
-// an inverse one. In single precision the imaginary parts have the one that the real parts do not have.
+// Every 11-point sum has an order of its own. Some sines have two: select() gets that of a forward transform and that
+// of an inverse one. In single precision the imaginary parts have the one that the real parts do not have.
 template <class V, class Select>
 KVTG_INLINE PairForm<11, V> pair_form11_of_55(const Mirrored<11, V>& z, Select select) {
     return {.c = {total<9, 7, 3, 6, 1, 0>(z),
@@ -31,8 +31,8 @@ KVTG_INLINE void dft_complex_55(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
 }
 
-// 5 x 11 without twiddle factors: the 11-point transforms come first, up to their cosine and sine sums. These go through
-// the 5-point ones: those of two lines side by side, and the cosines of the last line beside its sines.
+// 5 x 11 without twiddle factors: the 11-point transforms first, up to their cosine and sine sums. These go through the
+// 5-point ones: those of two lines side by side, and the cosines of the last line beside its sines.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_55(Input64<is_aligned> x, Output64<is_aligned> y) {
     using V = Complex64x2;
