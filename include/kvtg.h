@@ -53,7 +53,11 @@ enum {
     F(22, __VA_ARGS__) F(23, __VA_ARGS__) F(24, __VA_ARGS__) F(25, __VA_ARGS__) F(26, __VA_ARGS__) \
     F(27, __VA_ARGS__) F(28, __VA_ARGS__) F(29, __VA_ARGS__) F(30, __VA_ARGS__) F(31, __VA_ARGS__) \
     F(32, __VA_ARGS__) F(33, __VA_ARGS__) F(34, __VA_ARGS__) F(35, __VA_ARGS__) F(36, __VA_ARGS__) \
-    F(37, __VA_ARGS__) F(38, __VA_ARGS__) F(39, __VA_ARGS__) F(40, __VA_ARGS__) F(41, __VA_ARGS__)
+    F(37, __VA_ARGS__) F(38, __VA_ARGS__) F(39, __VA_ARGS__) F(40, __VA_ARGS__) F(41, __VA_ARGS__) \
+    F(42, __VA_ARGS__) F(43, __VA_ARGS__) F(44, __VA_ARGS__) F(45, __VA_ARGS__) F(46, __VA_ARGS__) \
+    F(47, __VA_ARGS__) F(48, __VA_ARGS__) F(49, __VA_ARGS__) F(50, __VA_ARGS__) F(51, __VA_ARGS__) \
+    F(52, __VA_ARGS__) F(53, __VA_ARGS__) F(54, __VA_ARGS__) F(55, __VA_ARGS__) F(56, __VA_ARGS__) \
+    F(57, __VA_ARGS__)
 
 /* A function of one length, and the function that takes the length as an argument and answers kvtStatusBadLength
  * where there is none. */

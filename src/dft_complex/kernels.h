@@ -254,6 +254,27 @@ KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const Complex64x2 (&
     store(k + 2 * step, sum_and_difference(rest, turned));
 }
 
+// ---- Splits with twiddle factors ----
+
+// The end of q x r, r = 3 or 4: Z[k] has line k of all r columns side by side. They are turned by the twiddle factors,
+// and the rows follow, four at a time. With an even q the last two may stand alone, with an odd one the last three.
+template <Direction D, int r, bool is_aligned, std::size_t q>
+KVTG_INLINE void join_rows(Output32<is_aligned> y, const std::array<Complex32x4, q>& Z) {
+    unroll<(q + 3) / 4>([&](auto i) __attribute__((always_inline)) {
+        constexpr int k = 4 * i, rest = q - k;
+        const auto [a, b, c, d] =
+            twiddled_rows<D, q * r, k>(transposed(Z[k], Z[k + 1], Z[(k + 2) % q], Z[(k + 3) % q]));
+        const auto store = [&](const auto& X) __attribute__((always_inline)) {
+            unroll<r>([&](auto n) {
+                constexpr int m = q * n + k;
+                rest < 4 ? y.store(X[n], m, m + 1, rest == 3 ? m + 2 : -1, -1) : y.store(X[n], m);
+            });
+        };
+        if constexpr (r == 3) store(dft3<D>(a, b, c));
+        else store(dft4<D>(a, b, c, d));
+    });
+}
+
 // ---- Two values side by side ----
 
 // Two butterflies whose inputs stand side by side in a and in b: [a_0 + a_1, b_0 - b_1] and [a_0 - a_1, b_0 + b_1].

@@ -4,8 +4,8 @@
 
 namespace kvtg {
 
-// The 9-point transform, 3 x 3. The outputs k, k + 3 and k + 6 are the lines b, b + 3 and b + 6, where b is 0, r or t for
-// k = 0, 1 or 2: r and t leave 1 and 2 modulo 3.
+// The 9-point transform, 3 x 3. The outputs k, k + 3 and k + 6 are the lines b, b + 3 and b + 6, where b is 0, r or t
+// for k = 0, 1 or 2: r and t leave 1 and 2 modulo 3.
 template <Direction D, int r, int t = 2 * r>
 KVTG_INLINE std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
     std::array<Complex32x4, 3> column[3];

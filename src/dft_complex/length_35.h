@@ -6,30 +6,35 @@
 
 namespace kvtg {
 
-// 5 x 7 without twiddle factors: the 5-point transforms first, four side by side. Of the 7-point transforms that follow
+// 5 x q without twiddle factors: the 5-point transforms first, four side by side. Of the q-point transforms that follow
 // four go side by side, and one alone.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_35(Input32<is_aligned> x, Output32<is_aligned> y) {
-    Complex32x4 u[8];
-    Complex32x2 v[8];
-    unroll<2>([&](auto i) {
-        constexpr int g = 4 * i;
+template <Direction D, int q, bool is_aligned, class Transform>
+KVTG_INLINE void split5(Input32<is_aligned> x, Output32<is_aligned> y, Transform transform) {
+    Complex32x4 u[q];
+    Complex32x2 v[q];
+    unroll<(q + 3) / 4>([&](auto i) {
+        constexpr int g = 4 * i, count = q - g < 4 ? q - g : 4;
         const auto z = [&](int j) __attribute__((always_inline)) {
-            const int n = 7 * j + 5 * g;
-            return x.four(n % 35, (n + 5) % 35, (n + 10) % 35, g ? -1 : (n + 15) % 35);
+            const auto index = [=](int k) { return k < count ? (q * j + 5 * (g + k)) % (5 * q) : -1; };
+            return x.four(index(0), index(1), index(2), index(3));
         };
         const auto Y = dft5<D>({z(0), z(1), z(2), z(3), z(4)});
         const auto lines = transposed(Y[0], Y[1], Y[2], Y[3]);
-        unroll<4>([&](auto n) { u[g + n] = lines[n]; });
         const Complex32x2 low = Y[4].low(), high = Y[4].high();
-        v[g] = low, v[g + 1] = seconds(low, low), v[g + 2] = high, v[g + 3] = seconds(high, high);
+        const Complex32x2 last[] = {low, seconds(low, low), high, seconds(high, high)};
+        unroll<count>([&](auto n) { u[g + n] = lines[n], v[g + n] = last[n]; });
     });
-    const auto U = dft7<D>({u[0], u[1], u[2], u[3], u[4], u[5], u[6]});
-    const auto V = dft7<D>({v[0], v[1], v[2], v[3], v[4], v[5], v[6]});
-    unroll<7>([&](auto k) {
-        y.store(U[k], at<5, 7>(0, k), at<5, 7>(1, k), at<5, 7>(2, k), at<5, 7>(3, k));
-        y.store(V[k], at<5, 7>(4, k));
+    const auto U = transform(u);
+    const auto V = transform(v);
+    unroll<q>([&](auto k) {
+        y.store(U[k], at<5, q>(0, k), at<5, q>(1, k), at<5, q>(2, k), at<5, q>(3, k));
+        y.store(V[k], at<5, q>(4, k));
     });
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_35(Input32<is_aligned> x, Output32<is_aligned> y) {
+    split5<D, 7>(x, y, [](const auto& z) __attribute__((always_inline)) { return dft7<D>(z); });
 }
 
 // The 7-point transform of line 0 is a convolution through two 6-point transforms, 2 x 3 and back: the even lines make

@@ -19,17 +19,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_40(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 z[10];
     unroll<10>([&](auto n) { z[n] = x.four(4 * n); });
-    const auto Z = dft10<D>(z);
-    unroll<3>([&](auto i) {
-        constexpr int k = 4 * i;  // 8 and 9 have idle lines beside them
-        const auto rows = transposed(Z[k], Z[k + 1], Z[(k + 2) % 10], Z[(k + 3) % 10]);
-        const auto [a, b, c, d] = twiddled_rows<D, 40, k>(rows);
-        const auto X = dft4<D>(a, b, c, d);
-        unroll<4>([&](auto n) {
-            constexpr int first = 10 * n + k;
-            k == 8 ? y.store(X[n].low(), first, first + 1) : y.store(X[n], first);
-        });
-    });
+    join_rows<D, 4>(y, dft10<D>(z));
 }
 
 // 8 x 5 without twiddle factors. The 8-point transforms are left in their cosine and sine sums, which go through the

@@ -26,16 +26,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_45(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 z[15];
     unroll<15>([&](auto n) { z[n] = x.four(3 * n, 3 * n + 1, 3 * n + 2, -1); });
-    const auto v = dft15<D>(z);
-    unroll<4>([&](auto i) {
-        constexpr int k = 4 * i;
-        const auto rows = transposed(v[k], v[k + 1], v[k + 2], v[(k + 3) % 15]);  // the last place is idle
-        const auto X = dft3<D>(rows[0], twiddled<D, 45, 1, k>(rows[1]), twiddled<D, 45, 2, k>(rows[2]));
-        unroll<3>([&](auto n) {
-            constexpr int m = 15 * n + k;
-            k < 12 ? y.store(X[n], m) : y.store(X[n], m, m + 1, m + 2, -1);
-        });
-    });
+    join_rows<D, 3>(y, dft15<D>(z));
 }
 
 // 9*q points as q x 9 without twiddle factors: the q-point transforms first. Their cosine and sine sums go through the

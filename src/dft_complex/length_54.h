@@ -8,26 +8,19 @@ namespace kvtg {
 // and the rows.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_54(Input32<is_aligned> x, Output32<is_aligned> y) {
-    Complex32x4 sums[9], differences[9], Y[18];
+    Complex32x4 sums[9], differences[9];
     unroll<9>([&](auto j) {
         constexpr int n = 6 * j, m = (n + 27) % 54;
         const Complex32x4 a = x.four(n, n + 1, n + 2, -1), b = x.four(m, m + 1, m + 2, -1);
         sums[j] = a + b, differences[j] = a - b;
     });
     const auto even = dft9<D, 4, 2>(sums), odd = dft9<D, 4, 2>(differences);
+    std::array<Complex32x4, 18> Y;
     unroll<9>([&](auto n) {
         constexpr int k = (std::array{0, 4, 2}[n % 3] + n / 3 * 3) % 9;
         Y[even_index(k, 18)] = even[n], Y[odd_index(k, 18)] = odd[n];
     });
-    unroll<5>([&](auto i) {
-        constexpr int k = 4 * i;  // 16 and 17 have idle lines beside them
-        const auto rows = transposed(Y[k], Y[k + 1], Y[(k + 2) % 18], Y[(k + 3) % 18]);
-        const auto X = dft3<D>(rows[0], twiddled<D, 54, 1, k>(rows[1]), twiddled<D, 54, 2, k>(rows[2]));
-        unroll<3>([&](auto n) {
-            constexpr int first = 18 * n + k;
-            k == 16 ? y.store(X[n].low(), first, first + 1) : y.store(X[n], first);
-        });
-    });
+    join_rows<D, 3>(y, Y);
 }
 
 // 2 x 27 without twiddle factors, the 2-point transforms first. The 27-point ones, 3 x 9, stay in cosine and sine sums.

@@ -1,13 +1,12 @@
 #pragma once
 
 #include "common/mirrored.h"
-#include "dft_complex/kernels.h"
-#include "dft_complex/length_05.h"
+#include "dft_complex/length_35.h"
 
 namespace kvtg {
 
-// Every 11-point sum has an order of its own. Some sines have two: select() gets that of a forward transform and that of
-// an inverse one. In single precision the imaginary parts have the one that the real parts do not have.
+// Every 11-point sum has an order of its own. Some sines have two: select() gets that of a forward transform and that
+// of an inverse one. In single precision the imaginary parts have the one that the real parts do not have.
 template <class V, class Select>
 KVTG_INLINE PairForm<11, V> pair_form11_of_55(const Mirrored<11, V>& z, Select select) {
     return {.c = {total<9, 7, 3, 6, 1, 0>(z),
@@ -24,38 +23,16 @@ KVTG_INLINE PairForm<11, V> pair_form11_of_55(const Mirrored<11, V>& z, Select s
                   select(sines<5, 1, 6, 3, 7, 9>(z), sines<5, 1, 6>(z) + sines<5, 7, 9, 3>(z))}};
 }
 
-// 5 x 11 without twiddle factors: the 5-point transforms first, four side by side. Of the 11-point transforms that
-// follow four go side by side, and one alone.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_55(Input32<is_aligned> x, Output32<is_aligned> y) {
-    Complex32x4 u[11];
-    Complex32x2 v[11];
-    unroll<3>([&](auto i) {
-        constexpr int g = 4 * i;
-        const auto z = [&](int j) __attribute__((always_inline)) {
-            const int n = 11 * j + 5 * g;
-            return x.four(n % 55, (n + 5) % 55, (n + 10) % 55, g == 8 ? -1 : (n + 15) % 55);
-        };
-        const auto Y = dft5<D>({z(0), z(1), z(2), z(3), z(4)});
-        const auto lines = transposed(Y[0], Y[1], Y[2], Y[3]);
-        const Complex32x2 low = Y[4].low(), high = Y[4].high();
-        const Complex32x2 last[] = {low, seconds(low, low), high, seconds(high, high)};
-        unroll<(g == 8 ? 3 : 4)>([&](auto n) { u[g + n] = lines[n], v[g + n] = last[n]; });
-    });
     const auto select = [](auto a, auto b) { return D == Direction::Inverse ? re_and_im(b, a) : re_and_im(a, b); };
-    const auto dft11 = [=](const auto& z) __attribute__((always_inline)) {
+    split5<D, 11>(x, y, [=](const auto& z) __attribute__((always_inline)) {
         return outputs<D>(pair_form11_of_55(Mirrored(z), select));
-    };
-    const auto U = dft11(u);
-    const auto V = dft11(v);
-    unroll<11>([&](auto k) {
-        y.store(U[k], at<5, 11>(0, k), at<5, 11>(1, k), at<5, 11>(2, k), at<5, 11>(3, k));
-        y.store(V[k], at<5, 11>(4, k));
     });
 }
 
-// The 11-point transforms come first, up to their cosine and sine sums. These go through the 5-point ones: those of two
-// lines side by side, and the cosines of the last line beside its sines.
+// 5 x 11 without twiddle factors: the 11-point transforms first, up to their cosine and sine sums. These go through the
+// 5-point ones: those of two lines side by side, and the cosines of the last line beside its sines.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_55(Input64<is_aligned> x, Output64<is_aligned> y) {
     using V = Complex64x2;

@@ -19,17 +19,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_56(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 z[14];
     unroll<14>([&](auto n) { z[n] = x.four(4 * n); });
-    const auto Z = dft14<D>(z);
-    unroll<4>([&](auto i) {
-        constexpr int k = 4 * i;  // 12 and 13 have idle lines beside them
-        const auto rows = transposed(Z[k], Z[k + 1], Z[(k + 2) % 14], Z[(k + 3) % 14]);
-        const auto [a, b, c, d] = twiddled_rows<D, 56, k>(rows);
-        const auto X = dft4<D>(a, b, c, d);
-        unroll<4>([&](auto n) {
-            constexpr int first = 14 * n + k;
-            k == 12 ? y.store(X[n].low(), first, first + 1) : y.store(X[n], first);
-        });
-    });
+    join_rows<D, 4>(y, dft14<D>(z));
 }
 
 // 7 x 8 without twiddle factors: the 7-point transforms first, two side by side. Their cosine and sine sums go through
