@@ -1,0 +1,61 @@
+#pragma once
+
+#include "dft_real_inv/kernels.h"
+
+namespace kvtg {
+
+// The lines of a spectrum of length 60. All others are conjugates of these.
+template <class T>
+struct Lines60 {
+    T line0, line30;
+    Pair<T> line15;
+    Pair<T> fifths[4];   // those that leave 5 modulo 15, by what they leave modulo 4
+    Four<T> others[12];  // those that leave 2 modulo 5 beside those that leave 4, by what they leave modulo 12
+};
+
+// 4 x 3 x 5 without twiddle factors: the 4-point transforms first, then four transforms of length 15 side by side. A
+// result n has the outputs whose number leaves n modulo 15, in the order of what it leaves modulo 4.
+template <class T>
+KVTG_INLINE std::array<Four<T>, 15> outputs_60(const Lines60<T>& X) {
+    using V = Four<T>;
+    const auto transforms = [&](int i) __attribute__((always_inline)) {
+        const auto line = [&](int j) { return X.others[(4 * i + 9 * j) % 12]; };  // i modulo 3, j modulo 4
+        return inverse_4(line(0), line(3), line(2), line(1));
+    };
+    const auto [line12, line24] = transforms(0);
+    const auto [line32, line44] = transforms(2);
+    const auto [line52, line4] = transforms(1);
+    const auto line20 = inverse_4(X.fifths[0], X.fifths[3], X.fifths[2], X.fifths[1]);
+    const V multiples_of_15 = real_inverse_4(X.line0, X.line15, X.line30);
+
+    const auto line0 = last_inverse_3<60, 0>(multiples_of_15, line20.re, line20.im);
+    const auto line1 = dft3<Direction::Inverse>(line12, line32, line52);
+    const auto line2 = dft3<Direction::Inverse>(line24, line44, line4);
+    std::array<V, 15> outputs;
+    unroll<3>([&](auto j) __attribute__((always_inline)) {
+        Mirrored<5, V> Z;
+        Z.z0 = line0[j];
+        Z.sum[1] = line1[j].re, Z.difference[1] = line1[j].im;
+        Z.sum[2] = line2[j].re, Z.difference[2] = line2[j].im;
+        outputs[at<3, 5>(j, 0)] = total<0, 1, 2>(Z);
+        unroll<2>([&](auto i) __attribute__((always_inline)) {
+            constexpr int k = i + 1;
+            const V c = cosines<k, 0, 1, 2>(Z), s = sines<k, 1, 2>(Z);
+            outputs[at<3, 5>(j, k)] = c - s;
+            outputs[at<3, 5>(j, 5 - k)] = c + s;
+        });
+    });
+    return outputs;
+}
+
+template <class T, class Input, class Output>
+KVTG_INLINE void dft_real_inv_60(const Input& X, Output y) {
+    const SteppedLines<60, Input> lines{X, 0, 1};
+    Lines60<T> Z;
+    Z.line0 = X.re(0), Z.line15 = X.line(15), Z.line30 = X.re(30);
+    unroll<4>([&](auto j) { Z.fifths[j] = lines.line(at<4, 15>(j, 5)); });
+    unroll<12>([&](auto j) { Z.others[j] = lines.both(at<12, 5>(j, 2), at<12, 5>(j, 4)); });
+    write_quarters<15, T>(y, outputs_60(Z));
+}
+
+}  // namespace kvtg

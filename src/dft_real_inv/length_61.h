@@ -1,0 +1,123 @@
+#pragma once
+
+#include "common/real_dft_3.h"
+#include "dft_real_inv/length_60.h"
+
+namespace kvtg {
+
+// Four 5-point transforms of real values: line k is cosines[k] - i*sines[k]. The second one may add up in an order of
+// its own.
+template <class V>
+struct FivePointSums {
+    V cosines[3], sines[3];
+
+    KVTG_INLINE explicit FivePointSums(const V (&x)[5], bool second_differs = false) {
+        const Mirrored<5, V> z(x);
+        cosines[0] = total<0, 1, 2>(z);
+        unroll<2>([&](auto i) {
+            constexpr int k = i + 1;
+            cosines[k] = kvtg::cosines<k, 0, 1, 2>(z), sines[k] = kvtg::sines<k, 1, 2>(z);
+        });
+        if (second_differs) cosines[1] = kvtg::cosines<1, Terms{0, 0}, Terms{1, 2, 1, 1}, Terms{2, 1, 2, 2}>(z);
+    }
+};
+
+// What the convolution's spectrum is multiplied with. Its odd lines are formed without their factor i.
+constexpr ComplexFactor kernel_61(int k) {
+    const ComplexFactor line = Kernel<61, 2, 60>::line(k);
+    return k % 2 ? ComplexFactor{-line.im, line.re} : line;
+}
+
+// Multiplies the lines j and k, which are side by side. The products are conjugates where Lines60 has those.
+template <int j, int k, class T>
+KVTG_INLINE void set_lines_61(Lines60<T>& W, Four<T> lines) {
+    constexpr auto conjugate = [](int n) { return n % 5 == 1 || n % 5 == 3 || n % 15 == 10; };
+    constexpr ComplexFactor a = kernel_61(j), b = kernel_61(k);
+    constexpr int s = conjugate(j) ? -1 : 1, t = conjugate(k) ? -1 : 1;
+    constexpr int m = conjugate(j) ? 60 - j : j, n = conjugate(k) ? 60 - k : k;
+    const Four<double> z = lines;
+    const Four<T> products = Four<double>(a.re, s * a.re, b.re, t * b.re) * z +
+                             Four<double>(-a.im, s * a.im, -b.im, t * b.im) * exchanged(z);
+    if (m % 5) W.others[m % 12] = products;
+    else W.fifths[m % 4] = products.low(), W.fifths[n % 4] = products.high();
+}
+
+// The same for the lines j, k, j + 30 and k + 30 from the lines j and k of two transforms of half the length, which are
+// side by side. Odd lines have twiddle factors.
+template <int j, int k, class T>
+KVTG_INLINE void join_lines_61(Lines60<T>& W, Four<T> line_j, Four<T> line_k) {
+    const Four<T> a = lows(line_j, line_k);
+    Four<T> b = highs(line_j, line_k);
+    if constexpr (j % 2) {
+        const Four<double> z = b;
+        b = Four<double>(C<j, 60>, C<j, 60>, C<k, 60>, C<k, 60>) * z +
+            Four<double>(S<j, 60>, -S<j, 60>, S<k, 60>, -S<k, 60>) * exchanged(z);
+    }
+    set_lines_61<j, k>(W, Four<T>(a + b));
+    set_lines_61<(j + 30) % 60, (k + 30) % 60>(W, Four<T>(a - b));
+}
+
+// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. The real
+// parts of the lines give the even lines of the convolution's spectrum, the imaginary parts the odd ones.
+template <class T, class Input, class Output>
+KVTG_INLINE void dft_real_inv_61(const Input& X, Output y) {
+    using P = Pair<T>;
+    using V = Four<T>;
+
+    const SteppedLines<61, Input> lines{X, 0, 1};
+    V z[5][3];
+    unroll<15>([&](auto n) {
+        constexpr const int* k = &powers<61, 2>[4 * n];
+        z[4 * n % 5][n % 3] = lines.both(k[0], k[1]);
+    });
+
+    // 5 x 3 x 2 without twiddle factors for the real parts, 3 x 5 x 2 with some for the imaginary ones.
+    V inputs[3][5];
+    unroll<5>([&](auto i) {
+        const auto re = [&](int j) { return low_and_high(z[i][j], z[(i + 4) % 5][(j + 2) % 3]); };
+        const auto im = real_dft3(z[i][0], z[i][1], z[i][2]);
+        inputs[0][i] = first_and_second(re(0), im.y0);
+        inputs[1][i] = firsts(re(1), re(2));
+        inputs[2][i] = seconds(im.y2.re, im.y2.im);
+    });
+    const FivePointSums<V> a(inputs[0]), b(inputs[1]), c(inputs[2], true);
+
+    Lines60<T> W;
+    const auto line0 = [](V a, V b) { return a + sum_and_difference(b); };
+    const auto line1 = [](V a, V b) -> V {
+        return Factors(-0.5, S<1, 3>) * sum_and_difference(b) + first_and_second(a, V(-0.0, -0.0, -0.0, -0.0));
+    };
+    const P total = sum_and_difference(line0(a.cosines[0], b.cosines[0]).first());
+    const P line0_30 = add_to_first(Factors(-1.0 / 60, Kernel<61, 2>::middle) * total, X.re(0));
+    W.line0 = line0_30.first(), W.line30 = line0_30.second();
+    const V line40 = line1(a.cosines[0], b.cosines[0]);
+    set_lines_61<40, 10>(W, V(line40.low() + line40.high(), line40.low() - line40.high()));
+    V even[3][2];
+    unroll<2>([&](auto i) {
+        constexpr int k = i + 1;
+        const V c = line1(a.cosines[k], b.cosines[k]), s = line1(a.sines[k], b.sines[k]);
+        even[0][i] = firsts(line0(a.cosines[k], b.cosines[k]), line0(a.sines[k], b.sines[k]));
+        even[1][i] = plus_i(c, s), even[2][i] = minus_i(c, s);
+    });
+    join_lines_61<48, 36>(W, even[0][0], even[0][1]);
+    join_lines_61<28, 16>(W, even[1][0], even[1][1]);
+    join_lines_61<52, 4>(W, even[2][0], even[2][1]);
+
+    constexpr ComplexFactor k15 = kernel_61(15);
+    W.line15 = conjugate_times(k15.re, k15.im, seconds(a.cosines[0].low(), a.cosines[0].high()));
+    const P line25 = c.cosines[0].low(), turned = twiddled<-25, 60>(c.cosines[0].high());
+    set_lines_61<25, 55>(W, V(line25 + turned, line25 - turned));
+    join_lines_61<3, 51>(W, seconds(a.cosines[1], a.sines[1]), seconds(a.cosines[2], a.sines[2]));
+    join_lines_61<7, 19>(W, minus_i(c.cosines[1], c.sines[1]), minus_i(c.cosines[2], c.sines[2]));
+    join_lines_61<13, 1>(W, plus_i(c.cosines[1], c.sines[1]), plus_i(c.cosines[2], c.sines[2]));
+
+    const auto outputs = outputs_60(W);
+    y[0] = total.first() + X.re(0);
+    unroll<15>([&](auto n) {
+        const auto place = [=](int j) { return powers<61, 31>[at<4, 15>(j, n)]; };
+        write_pair(y, place(0), place(1), outputs[n].low());
+        write_pair(y, place(2), place(3), outputs[n].high());
+    });
+}
+
+}  // namespace kvtg
