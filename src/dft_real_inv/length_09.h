@@ -13,12 +13,12 @@ struct Outputs9 {
     std::array<Pair<T>, 3> y12_45_78;
 };
 
-// The last step: 3-point transforms across those of the lines 0, 3 and 6 and of the lines 1, 4 and 7. The third begins
-// with output n, which decides its twiddle factor.
-template <int n = 2, class T>
+// The last step: 3-point transforms across those of the lines 0, 3 and 6 and of the lines 1, 4 and 7. They begin with
+// the outputs 0, m and n, which decide their twiddle factors.
+template <int m = 1, int n = 2, class T>
 KVTG_INLINE Outputs9<T> last_inverse_9(const T (&a)[3], const std::array<Pair<T>, 3>& b) {
     return {a[0] + b[0].first(), difference_and_sum(Pair<T>(add_to_first(CS<1, 3>() * b[0], a[0]))),
-            last_inverse_3<9, 1, n>(Pair(a[1], a[2]), firsts(b[1], b[2]), seconds(b[1], b[2]))};
+            last_inverse_3<9, m, n>(Pair(a[1], a[2]), firsts(b[1], b[2]), seconds(b[1], b[2]))};
 }
 
 // 3 x 3: a 3-point transform of every third line, then across them.

@@ -25,8 +25,8 @@ KVTG_INLINE void dft_real_inv_45(const Input& X, Output y) {
         const Pair<T> line1 = line1_4[0].low(), line4 = line1_4[0].high(), line7 = line7_3[0].low();
         const Pair<T> line3 = line7_3[0].high();
         const T c = line0[0] - 0.5 * line3.first(), s = S<1, 3> * line3.second();
-        const auto [y0, y36, others] =
-            last_inverse_9<5>({line0[0] + line3.first(), c - s, c + s}, dft3<Direction::Inverse>(line1, line4, line7));
+        const auto [y0, y36, others] = last_inverse_9<1, 5>({line0[0] + line3.first(), c - s, c + s},
+                                                            dft3<Direction::Inverse>(line1, line4, line7));
         const auto set = [&](int n, int m, Pair<T> outputs) {
             multiples[n] = outputs.first(), multiples[m] = outputs.second();
         };

@@ -1,0 +1,87 @@
+#pragma once
+
+#include "dft_real_inv/length_48.h"
+
+namespace kvtg {
+
+// The last step of length_16.h for outputs that stand four and four. Those of the odd lines come part by part.
+template <int N, class T>
+KVTG_INLINE std::array<Four<T>, N / 4> join_halves(const std::array<Four<T>, N / 8>& even,
+                                                   const Complex<Four<T>> (&odd)[N / 16]) {
+    std::array<Four<T>, N / 4> outputs;
+    unroll<N / 16>([&](auto i) {
+        outputs[i] = even[i] + odd[i].re;
+        outputs[i + N / 16] = even[i + N / 16] - odd[i].im;
+        outputs[i + N / 8] = even[i] - odd[i].re;
+        outputs[i + 3 * N / 16] = even[i + N / 16] + odd[i].im;
+    });
+    return outputs;
+}
+
+// The parts of outputs n to n + 3, from n and n + 1 beside n + 2 and n + 3.
+template <class T>
+KVTG_INLINE Complex<Four<T>> four_outputs(Four<T> a, Four<T> b) {
+    return parts(lows(a, b), highs(a, b));
+}
+
+// The even half of 64 points. It is split as 32 points are, but its odd lines 1, 5, 9, ... are turned in two steps,
+// before and after two 4-point transforms: that of their sums gives the even outputs, that of their differences the odd
+// ones.
+template <class T, class Input>
+KVTG_INLINE std::array<Four<T>, 8> even_half_64(const Input& X) {
+    using V = Four<T>;
+    const auto turned = [](double c0, double s0, double c1, double s1, V z) {
+        return V(Four<double>(c0, c0, c1, c1) * z + Four<double>(-s0, s0, -s1, s1) * exchanged(z));
+    };
+    const V a = X.both(1, 5), b = X.both(17, 21), c = X.both(7, 3), d = X.both(23, 19), sum01 = a + b, sum23 = c + d;
+    const V difference01 = turned(C<1, 32>, S<1, 32>, C<5, 32>, S<5, 32>, a - b);
+    const V difference23 = turned(C<7, 32>, S<7, 32>, C<3, 32>, S<3, 32>, c - d);
+    const V line2 = conjugate(lows(sum23, difference23)), line3 = conjugate(highs(sum23, difference23));
+    const auto [y0, y1, y2, y3] =
+        dft4<Direction::Inverse>(lows(sum01, difference01), highs(sum01, difference01), line2, line3);
+    const V u = C<1, 8> * y2;  // rounded on its own
+    const Complex<V> odd[2] = {four_outputs(y0, twiddled<2, 32>(y1)),
+                               four_outputs(V(plus_i(u, u)), twiddled<6, 32>(y3))};
+
+    const auto outputs = inverse_16<T>(SteppedLines<32, Input>{X, 0, 2});
+    std::array<V, 4> even;
+    unroll<4>([&](auto i) { even[i] = V(outputs[2 * i], outputs[2 * i + 1]); });
+    return join_halves<32, T>(even, odd);
+}
+
+// Split as at 16 points.
+template <class T, class Input, class Output>
+KVTG_INLINE void dft_real_inv_64(const Input& X, Output y) {
+    using V = Four<T>;
+    const auto even = even_half_64<T>(SteppedLines<64, Input>{X, 0, 2});
+
+    const SteppedLines<64, Input> lines{X, 1, 4};
+    std::array<V, 8> lines_apart;
+    unroll<4>([&](auto j) {
+        lines_apart[j] = lines.both(j, j + 4);
+        lines_apart[j + 4] = lines.both(j + 8, j + 12);
+    });
+    const auto z = complex_inverse_16<T>(lines_apart);
+
+    // The outputs of the odd lines, turned by j/64.
+    Complex<V> odd[4];
+    unroll<4>([&](auto i) {
+        constexpr int n = 4 * i;
+        const Complex<V> four = four_outputs(z[2 * i], z[2 * i + 1]);
+        const Four<double> cosines(C<n, 64>, C<n + 1, 64>, C<n + 2, 64>, C<n + 3, 64>);
+        const Four<double> sines(S<n, 64>, S<n + 1, 64>, S<n + 2, 64>, S<n + 3, 64>);
+        const V re = cosines * four.re - sines * four.im, im = sines * four.re + cosines * four.im;
+        odd[i] = {re, im};
+        const auto with_first = [&](V first_re, V first_im) {
+            odd[i] = {diagonal(first_re, re, re, re), diagonal(first_im, im, im, im)};
+        };
+        if (n == 0) with_first(four.re, four.im);
+        const V u = C<1, 8> * four.re, v = C<1, 8> * four.im;  // rounded each on its own
+        if (n == 8) with_first(u - v, u + v);
+    });
+
+    const auto outputs = join_halves<64, T>(even, odd);
+    unroll<16>([&](auto i) { write_four(y, 4 * i, outputs[i]); });
+}
+
+}  // namespace kvtg
