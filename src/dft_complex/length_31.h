@@ -51,10 +51,10 @@ template <int g, int root, int k>
 inline constexpr ComplexFactor kernel31 = k % 2 ? minus_i_times(Kernel<31, g, root>::line(k % 30))
                                                 : Kernel<31, g, root>::line(k % 30);
 
-// The way back of the convolution, from the 5-point stage on: u has its sums for line 0 of the 3-point transforms, v and w
-// for the two parts of line 1. `lines` does what is left to do for the lines k and k + 15, which come out side by side; one
-// of them is even and one is odd, and they go through 15-point transforms. The result [n][k] is that of the output
-// root * g^(6*k + 10*n). Some places add up sum 0 or m in another order: `choose` gets both for every n.
+// The way back of the convolution, from the 5-point stage on: u has its sums for line 0 of the 3-point transforms, v
+// and w for the two parts of line 1. `lines` does what is left to do for the lines k and k + 15, which come out side by
+// side; one of them is even and one is odd, and they go through 15-point transforms. The result [n][k] is that of the
+// output root * g^(6*k + 10*n). Some places add up sum 0 or m in another order: `choose` gets both for every n.
 template <int g, int root, int m, class V, class Lines, class Choose>
 KVTG_INLINE std::array<std::array<V, 5>, 3> signal31(V line0, const PairForm<5, V>& u, const PairForm<5, V>& v,
                                                      const PairForm<5, V>& w, Lines lines, Choose choose) {

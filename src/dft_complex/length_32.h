@@ -95,8 +95,7 @@ KVTG_INLINE void join_columns(Output64<is_aligned> y, const std::array<Line<Comp
                                       times(turn<3 * k, N>, turn<3 * m, N>, seconds(v[k], v[m])));
         unroll<4>([&](auto n) {
             constexpr int a = n * N / 4 + k, b = a + 1;
-            y.store(minus_i<D>(lines[n].re, lines[n].im), a, b);
-            y.store(plus_i<D>(lines[n].re, lines[n].im), N - a, N - b);
+            store_mirrored<D, N>(y, a, b, lines[n].re, lines[n].im);
         });
     };
     (join_pair(std::integral_constant<int, pairs>()), ...);

@@ -38,8 +38,8 @@ KVTG_INLINE std::array<Complex32x4, 11> single_signal11(Complex32x4 b, const std
     return y;
 }
 
-// The end of p x 2: after the p-point transforms of the even inputs and of the odd ones, twiddle factors and the 2-point
-// transforms. lines[n] has the outputs k = order[n] of both and then their outputs p - k; the last k is 0.
+// The end of p x 2: after the p-point transforms of the even inputs and of the odd ones, twiddle factors and the
+// 2-point transforms. lines[n] has the outputs k = order[n] of both and then their outputs p - k; the last k is 0.
 template <Direction D, int p, auto order, bool is_aligned>
 KVTG_INLINE void join_columns2(Output32<is_aligned> y, const std::array<Complex32x4, (p + 1) / 2>& lines) {
     unroll<(p + 1) / 4>([&](auto i) __attribute__((always_inline)) {
