@@ -58,6 +58,11 @@ KVTG_INLINE Complex32x4 times(double c, double s, Complex32x4 a) {
 KVTG_INLINE Complex32x4 lower(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.parts, b.parts, 0x20); }
 KVTG_INLINE Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.parts, b.parts, 0x31); }
 
+// The lower two values of a beside the upper two of b.
+KVTG_INLINE Complex32x4 lower_and_upper(Complex32x4 a, Complex32x4 b) {
+    return _mm256_blend_ps(a.parts, b.parts, 0b11110000);
+}
+
 // [a_0, b_0, a_2, b_2] and [a_1, b_1, a_3, b_3]
 KVTG_INLINE Complex32x4 firsts(Complex32x4 a, Complex32x4 b) {
     return _mm256_castpd_ps(_mm256_unpacklo_pd(_mm256_castps_pd(a.parts), _mm256_castps_pd(b.parts)));
@@ -130,6 +135,7 @@ KVTG_INLINE Complex32x4 times(double c, double s, Complex32x4 a) { return {c * a
 
 KVTG_INLINE Complex32x4 lower(Complex32x4 a, Complex32x4 b) { return {a.a, b.a}; }
 KVTG_INLINE Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return {a.b, b.b}; }
+KVTG_INLINE Complex32x4 lower_and_upper(Complex32x4 a, Complex32x4 b) { return {a.a, b.b}; }
 KVTG_INLINE Complex32x4 firsts(Complex32x4 a, Complex32x4 b) { return {firsts(a.a, b.a), firsts(a.b, b.b)}; }
 KVTG_INLINE Complex32x4 seconds(Complex32x4 a, Complex32x4 b) { return {seconds(a.a, b.a), seconds(a.b, b.b)}; }
 KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 z) {

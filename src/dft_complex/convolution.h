@@ -121,8 +121,8 @@ KVTG_INLINE std::array<V, 3> real_outputs3(V a, ComplexFactor K, Line<V> b) {
 }
 
 // The first values of b times v and the second ones times w.
-KVTG_INLINE std::array<Complex64x2, 3> real_outputs3(Complex64x2 a, ComplexFactor v, ComplexFactor w,
-                                                     Line<Complex64x2> b) {
+template <class V>
+KVTG_INLINE std::array<V, 3> real_outputs3(V a, ComplexFactor v, ComplexFactor w, Line<V> b) {
     return real_outputs3(a, times(v, w, b).re, times(S<1, 3> * v, S<1, 3> * w, b).im);
 }
 

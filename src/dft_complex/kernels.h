@@ -147,6 +147,13 @@ KVTG_INLINE void join_halves(Output64<is_aligned> y, PairForm<half, Complex64> u
     });
 }
 
+// The same for line k of the two, with the cosine and the sine sum of each side by side.
+template <Direction D, int N, bool is_aligned>
+KVTG_INLINE void join_halves(Output64<is_aligned> y, int k, Complex64x2 u, Complex64x2 v) {
+    const Complex64x2 even = u + v, odd = u - v;
+    store_mirrored<D, N>(y, even_index(k, N), firsts(even, odd), seconds(even, odd));
+}
+
 // The start of 4 x q without twiddle factors: the 4-point transforms of the inputs 4*j + q*n, n = 0 .. 3, each with its
 // outputs side by side. z(n) has input n in all places.
 template <Direction D, int q, class Input>

@@ -47,49 +47,78 @@ KVTG_INLINE void dft_complex_31(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 // Line k of the kernel's spectrum. The even lines make cosine sums; the odd ones make sine sums and come times -i.
-template <int k>
-inline constexpr ComplexFactor kernel31 = k % 2 ? minus_i_times(Kernel<31, 21>::line(k % 30))
-                                                : Kernel<31, 21>::line(k % 30);
+template <int g, int root, int k>
+inline constexpr ComplexFactor kernel31 = k % 2 ? minus_i_times(Kernel<31, g, root>::line(k % 30))
+                                                : Kernel<31, g, root>::line(k % 30);
 
-// Of the first 30-point transform, 3 x 5 x 2, the lines that are mirror images of others are left out. The even and the
-// odd lines go back through 15-point transforms side by side. The inputs come in reversed order: c + i*s is line k.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_31(Input64<is_aligned> x, Output64<is_aligned> y) {
+// The way back of the convolution, from the 5-point stage on: u has its sums for line 0 of the 3-point transforms, v
+// and w for the two parts of line 1. `lines` does what is left to do for the lines k and k + 15, which come out side by
+// side; one of them is even and one is odd, and they go through 15-point transforms. The result [n][k] is that of the
+// output root * g^(6*k + 10*n). Some places add up sum 0 or m in another order: `choose` gets both for every n.
+template <int g, int root, int m, class V, class Lines, class Choose>
+KVTG_INLINE std::array<std::array<V, 5>, 3> signal31(V line0, const PairForm<5, V>& u, const PairForm<5, V>& v,
+                                                     const PairForm<5, V>& w, Lines lines, Choose choose) {
+    const auto product = [&](auto k, Line<V> a) __attribute__((always_inline)) {
+        return times(kernel31<g, root, k>, kernel31<g, root, k + 15>, lines(a));
+    };
+    const auto p = real_outputs3(line0, kernel31<g, root, 10>, kernel31<g, root, 25>, lines({v.c[0], w.c[0]}));
+    std::array<Line<V>, 3> q[3];
+    unroll<2>([&](auto i) __attribute__((always_inline)) {
+        constexpr int k = i + 1;
+        const Line<V> a = {u.c[k], u.s[k]}, b = {v.c[k], v.s[k]}, c = {w.c[k], w.s[k]};
+        q[k] = dft3<Direction::Forward>(product(std::integral_constant<int, 6 * k>(), a),
+                                        product(std::integral_constant<int, 6 * k + 10>(), plus_i(b, c)),
+                                        product(std::integral_constant<int, 6 * k + 20>(), minus_i(b, c)));
+    });
+    std::array<std::array<V, 5>, 3> y;
+    unroll<3>([&](auto n) __attribute__((always_inline)) {
+        const V a = p[n], b = q[1][n].re, c = q[2][n].re;
+        auto sums = real_sums5(a, q[1][n], q[2][n]);
+        sums.c[0] = choose(n, a + (b + c), a + b + c);
+        if (n > 0) sums.c[m] = choose(n, sums.c[m], C<m, 5> * b + C<2 * m, 5> * c + a);
+        y[n] = real_outputs(sums);
+    });
+    return y;
+}
+
+struct Sums31 {
+    Complex64 dc;
+    std::array<std::array<Complex64x2, 5>, 3> sums;  // the cosine sums and the sine sums side by side
+};
+
+// Of the first 30-point transform, 3 x 5 x 2, the lines that are mirror images of others are left out. z(k, j) has two
+// inputs side by side.
+template <Direction D, int g, int root, int m, class Input>
+KVTG_INLINE Sums31 sums31(Complex64 x0, Input z) {
     using V = Complex64x2;
-    const auto order = [](int k, int m, int n) { return powers<31, 21>[place6<5>(k, m, n)]; };
-    const Complex64 x0 = x[0];
+    const auto order = [](int a, int b, int c) { return powers<31, g>[place6<5>(a, b, c)]; };
     V sum[5], re[5], im[5];
-    unroll<5>([&](auto k) {
-        const auto z = [&](int n) { return x.two(order((5 - k) % 5, 0, n), order((5 - k) % 5, 1, n)); };
-        const auto [line0, line1] = real_dft3(z(0), z(1), z(2));
+    unroll<5>([&](auto k) __attribute__((always_inline)) {  // in reversed order: c + i*s is line k
+        const auto pair = [&](int n) { return z(order((5 - k) % 5, 0, n), order((5 - k) % 5, 1, n)); };
+        const auto [line0, line1] = real_dft3(pair(0), pair(1), pair(2));
         sum[k] = line0, re[k] = line1.re, im[k] = line1.im;
     });
     const auto u = pair_form<Dc::PairsFirst>(sum), v = pair_form<Dc::PairsFirst>(re), w = pair_form<Dc::PairsFirst>(im);
-
     const V lines_0_15 = sum_and_difference(u.c[0]);
-    const Line<V> lines_10_25 = {sum_and_difference(v.c[0]), sum_and_difference(w.c[0])};
-    const V base = {x0 - Kernel<31, 21>::mean * lines_0_15.first(), -Kernel<31, 21>::middle * lines_0_15.second()};
-    y[0] = x0 + lines_0_15.first();
-    const auto p = real_outputs3(base, kernel31<10>, kernel31<25>, lines_10_25);
-    std::array<Line<V>, 3> q[3];
-    unroll<2>([&](auto i) {
-        constexpr int k = i + 1;
-        const Line<V> a = {u.c[k], u.s[k]}, b = {v.c[k], v.s[k]}, c = {w.c[k], w.s[k]};
-        q[k] = dft3<Direction::Forward>(
-            times(kernel31<6 * k>, kernel31<6 * k + 15>, sum_and_difference(a)),
-            times(kernel31<6 * k + 10>, kernel31<6 * k + 25>, sum_and_difference(plus_i(b, c))),
-            times(kernel31<6 * k + 20>, kernel31<6 * k + 35>, sum_and_difference(minus_i(b, c))));
-    });
-
-    unroll<3>([&](auto n) {
-        const V a = p[n], b = q[1][n].re, c = q[2][n].re;
-        auto sums = real_sums5(a, q[1][n], q[2][n]);
+    const Complex64 line0 = lines_0_15.first(), line15 = lines_0_15.second();
+    const auto lines = [](Line<V> a) { return sum_and_difference(a); };
+    const auto choose = [](int n, V usual, V other) {
         // The forward transform adds up some of the sine sums in another order.
-        constexpr bool reordered = D == Direction::Forward && n < 2;
-        sums.c[0] = reordered ? first_and_second(a + (b + c), sums.c[0]) : a + (b + c);
-        if (reordered && n == 1) sums.c[1] = first_and_second(sums.c[1], C<1, 5> * b + C<2, 5> * c + a);
-        const auto X = real_outputs(sums);
-        unroll<5>([&](auto k) { store_mirrored<D, 31>(y, 31 - order(k, 0, n), X[k].first(), X[k].second()); });
+        return D == Direction::Forward && (n == 0 || n == m) ? first_and_second(usual, other) : usual;
+    };
+    const V base = {x0 - Kernel<31, g>::mean * line0, -Kernel<31, g>::middle * line15};
+    return {x0 + line0, signal31<g, root, m>(base, u, v, w, lines, choose)};
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_31(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto X = sums31<D, 21, 1, 1>(x[0], [&](int a, int b) { return x.two(a, b); });
+    y[0] = X.dc;
+    unroll<3>([&](auto n) {
+        unroll<5>([&](auto k) {
+            const Complex64x2 sums = X.sums[n][k];
+            store_mirrored<D, 31>(y, 31 - powers<31, 21>[place6<5>(k, 0, n)], sums.first(), sums.second());
+        });
     });
 }
 

@@ -4,13 +4,23 @@
 
 namespace kvtg {
 
-// 4 x 2 in decimation in time, with the outputs in their order.
+// The 8-point transform from those of the even and of the odd inputs. The twiddle factors of the lines 1 and 3 are
+// +-sqrt(1/2)*(1 + i), turned by -i in line 1, or in an inverse transform in line 3.
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 8> join_dft8(const std::array<V, 4>& even, const std::array<V, 4>& odd) {
+    constexpr Direction forward = Direction::Forward;
+    const auto plain = [](V a, V b) { return std::array{a + b, a - b}; };
+    const auto turned = [](V a, V b) { return std::array{minus_i<forward>(a, b), plus_i<forward>(a, b)}; };
+    const V u = C<1, 8> * odd[1], v = -C<1, 8> * odd[3], p = plus_i<forward>(u, u), q = plus_i<forward>(v, v);
+    const auto [X1, X5] = D == Direction::Inverse ? plain(even[1], p) : turned(even[1], p);
+    const auto [X3, X7] = D == Direction::Inverse ? turned(even[3], q) : plain(even[3], q);
+    return {even[0] + odd[0], X1, minus_i<D>(even[2], odd[2]), X3,
+            even[0] - odd[0], X5, plus_i<D>(even[2], odd[2]),  X7};
+}
+
 template <Direction D, class V>
 KVTG_INLINE std::array<V, 8> dft8_of_halves(const V (&x)[8]) {
-    const auto even = dft4<D>(x[0], x[2], x[4], x[6]), odd = dft4<D>(x[1], x[3], x[5], x[7]);
-    const V u = C<1, 8> * odd[1], v = C<1, 8> * odd[3], turned1 = minus_i<D>(u, u), turned3 = plus_i<D>(v, v);
-    return {even[0] + odd[0], even[1] + turned1, minus_i<D>(even[2], odd[2]), even[3] - turned3,
-            even[0] - odd[0], even[1] - turned1, plus_i<D>(even[2], odd[2]),  even[3] + turned3};
+    return join_dft8<D>(dft4<D>(x[0], x[2], x[4], x[6]), dft4<D>(x[1], x[3], x[5], x[7]));
 }
 
 // 4 x 8: the columns x_j, x_(j+8), x_(j+16), x_(j+24), four side by side, then twiddle factors and the rows, as well.
@@ -95,8 +105,7 @@ KVTG_INLINE void join_columns(Output64<is_aligned> y, const std::array<Line<Comp
                                       times(turn<3 * k, N>, turn<3 * m, N>, seconds(v[k], v[m])));
         unroll<4>([&](auto n) {
             constexpr int a = n * N / 4 + k, b = a + 1;
-            y.store(minus_i<D>(lines[n].re, lines[n].im), a, b);
-            y.store(plus_i<D>(lines[n].re, lines[n].im), N - a, N - b);
+            store_mirrored<D, N>(y, a, b, lines[n].re, lines[n].im);
         });
     };
     (join_pair(std::integral_constant<int, pairs>()), ...);

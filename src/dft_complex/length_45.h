@@ -59,7 +59,7 @@ KVTG_INLINE void split9(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
     unroll<q / 2>([&](auto i) __attribute__((always_inline)) {
         constexpr int a = i + 1;
-        join_mirrored<D, 9 * q>(y, pair_form9<r>(lines[a]), [](int k) { return at<q, 9>(a, r * k); });
+        join_mirrored<D, 9 * q>(y, pair_form9<r>(lines[a]), [=](int k) { return at<q, 9>(a, r * k); });
     });
 }
 

@@ -38,8 +38,21 @@ KVTG_INLINE std::array<Complex32x4, 11> single_signal11(Complex32x4 b, const std
     return y;
 }
 
-// 23 x 2: the 23-point transforms of the even inputs and of the odd ones side by side, then twiddle factors and the
-// 2-point transforms.
+// The end of p x 2: after the p-point transforms of the even inputs and of the odd ones, twiddle factors and the
+// 2-point transforms. lines[n] has the outputs k = order[n] of both and then their outputs p - k; the last k is 0.
+template <Direction D, int p, auto order, bool is_aligned>
+KVTG_INLINE void join_columns2(Output32<is_aligned> y, const std::array<Complex32x4, (p + 1) / 2>& lines) {
+    unroll<(p + 1) / 4>([&](auto i) __attribute__((always_inline)) {
+        constexpr int n = 2 * i, k = order[n], m = order[n + 1];
+        const Complex32x4 even = firsts(lines[n], lines[n + 1]);
+        const Complex32x4 odd = times(root<D, 2 * p, k>, root<D, 2 * p, m>, root<D, 2 * p, p - k>,
+                                      root<D, 2 * p, p - m>, seconds(lines[n], lines[n + 1]));
+        y.store(even + odd, k, m, p - k, m == 0 ? -1 : p - m);
+        y.store(even - odd, p + k, p + m, 2 * p - k, m == 0 ? -1 : 2 * p - m);
+    });
+}
+
+// 23 x 2: the 23-point transforms side by side.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_46(Input32<is_aligned> x, Output32<is_aligned> y) {
     using V = Complex32x4;
@@ -62,21 +75,18 @@ KVTG_INLINE void dft_complex_46(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
     const Complex32x2 line0 = Z.c[0].low(), line11 = Z.c[0].high();
     const auto Y = single_signal11(plus_and_minus_i({z(0) - K::mean * line0, -K::middle * line11}), lines);
-
-    // Y[n] has the outputs k of both transforms and then their outputs 23 - k.
-    const auto index = [](int n) {
-        if (n == 11) return 0;
-        const int k = powers<23, 14>[even_index(n, 22)];
-        return D == Direction::Inverse ? 23 - k : k;
-    };
-    const V first = {z(0) + line0, z(0)};
-    unroll<6>([&](auto i) __attribute__((always_inline)) {
-        constexpr int n = 2 * i, k = index(n), m = index(n + 1);
-        const V a = Y[n], b = m == 0 ? first : Y[n + 1], even = firsts(a, b);
-        const V odd = times(root<D, 46, k>, root<D, 46, m>, root<D, 46, 23 - k>, root<D, 46, 23 - m>, seconds(a, b));
-        y.store(even + odd, k, m, 23 - k, m == 0 ? -1 : 23 - m);
-        y.store(even - odd, 23 + k, 23 + m, 46 - k, m == 0 ? -1 : 46 - m);
-    });
+    std::array<V, 12> outputs;
+    unroll<11>([&](auto n) { outputs[n] = Y[n]; });
+    outputs[11] = {z(0) + line0, z(0)};
+    constexpr auto order = [] {
+        std::array<int, 12> order{};
+        for (int n = 0; n < 11; n++) {
+            const int k = powers<23, 14>[even_index(n, 22)];
+            order[n] = D == Direction::Inverse ? 23 - k : k;
+        }
+        return order;
+    }();
+    join_columns2<D, 23, order>(y, outputs);
 }
 
 // 2 x 23 without twiddle factors: the 23-point transforms first. They meet in their cosine and sine sums.
@@ -93,8 +103,7 @@ KVTG_INLINE void dft_complex_46(Input64<is_aligned> x, Output64<is_aligned> y) {
     y[23] = U.dc - V.dc;
     unroll<11>([&](auto n) {
         constexpr int k = 2 * powers<23, 2>[n] % 23;
-        const Complex64x2 even = U.lines[n] + V.lines[n], odd = U.lines[n] - V.lines[n];
-        store_mirrored<D, 46>(y, 46 - even_index(k, 46), firsts(even, odd), seconds(even, odd));
+        join_halves<D, 46>(y, 23 - k, U.lines[n], V.lines[n]);
     });
 }
 

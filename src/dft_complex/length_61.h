@@ -143,8 +143,7 @@ KVTG_INLINE void dft_complex_61(Input64<is_aligned> x, Output64<is_aligned> y) {
     unroll<15>([&](auto t) {
         constexpr int a = order[32 * t % 60], b = order[(32 * t + 59) % 60];
         const V cosine = first_and_second(cosines[t], cosines[(t + 7) % 15]);
-        y.store(plus_i<D>(cosine, sines[t]), a, b);
-        y.store(minus_i<D>(cosine, sines[t]), 61 - a, 61 - b);
+        store_mirrored<D, 61>(y, 61 - a, 61 - b, cosine, sines[t]);
     });
 }
 

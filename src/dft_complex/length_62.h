@@ -1,0 +1,66 @@
+#pragma once
+
+#include "dft_complex/length_31.h"
+#include "dft_complex/length_46.h"
+
+namespace kvtg {
+
+// 31 x 2: the 31-point transforms of the even inputs and of the odd ones side by side. Their convolution begins with
+// the 2-point stage: the sums meet the even lines of the kernel's spectrum and the differences the odd ones.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_62(Input32<is_aligned> x, Output32<is_aligned> y) {
+    using V = Complex32x4;
+    using K = Kernel<31, 3>;
+    const auto z = [&](int n) { return x.two(2 * n, 2 * n + 1); };
+    V sum[5], re[5], im[5];
+    unroll<5>([&](auto k) __attribute__((always_inline)) {  // in reversed order: c + i*s is line k
+        const auto pair = [&](int n) __attribute__((always_inline)) {
+            const int m = powers<31, 3>[place6<5>(5 - k, 0, n)];
+            return V(z(m) + z(31 - m), z(m) - z(31 - m));
+        };
+        const auto [line0, line1] = real_dft3(pair(0), pair(1), pair(2));
+        sum[k] = line0, re[k] = line1.re, im[k] = line1.im;
+    });
+    const auto u = pair_form_sqrt5(sum);
+    const auto v = pair_form<Dc::PairsFirst>(re), w = pair_form<Dc::PairsFirst>(im);
+
+    const auto lines = [](Line<V> a) { return a; };
+    const auto choose = [](int n, V usual, V other) {  // of the odd lines, one part has the other order
+        if (n == 0) return usual;
+        const bool is_im = (n == 1) == (D == Direction::Forward);
+        return lower_and_upper(usual, is_im ? re_and_im(usual, other) : re_and_im(other, usual));
+    };
+    const Complex32x2 line0 = u.c[0].low(), line15 = u.c[0].high();
+    const auto Y = signal31<3, 1, 2>(V(z(0) - K::mean * line0, -K::middle * line15), u, v, w, lines, choose);
+
+    std::array<V, 16> outputs;
+    unroll<15>([&](auto n) { outputs[n] = plus_and_minus_i(Y[n % 3][n % 5]); });
+    outputs[15] = {z(0) + line0, z(0)};
+    constexpr auto order = [] {
+        std::array<int, 16> order{};
+        for (int n = 0; n < 15; n++) {
+            const int k = powers<31, 3>[place6<5>(n, 0, n)];
+            order[n] = D == Direction::Inverse ? 31 - k : k;
+        }
+        return order;
+    }();
+    join_columns2<D, 31, order>(y, outputs);
+}
+
+// 2 x 31 without twiddle factors: the 31-point transforms first. They meet in their cosine and sine sums.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_62(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto even = [&](int a, int b) { return x.two(2 * a, 2 * b); };
+    const auto odd = [&](int a, int b) { return x.two((2 * a + 31) % 62, (2 * b + 31) % 62); };
+    const auto U = sums31<D, 12, 2, 2>(x[0], even), V = sums31<D, 12, 2, 2>(x[31], odd);
+    y[0] = U.dc + V.dc;
+    y[31] = U.dc - V.dc;
+    unroll<3>([&](auto n) {
+        unroll<5>([&](auto k) {
+            constexpr int line = 2 * powers<31, 12>[place6<5>(k, 0, n)] % 31;
+            join_halves<D, 62>(y, 31 - line, U.sums[n][k], V.sums[n][k]);
+        });
+    });
+}
+
+}  // namespace kvtg
