@@ -386,6 +386,82 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgDFTInv_PackToR_41_64f", 8, {{15, 8}}, {{1, 5.4082700545360458}}},
     {"kvtgDFTInv_PermToR_41_64f", 8, {{3, 4}}, {{4, 2.7041350272680225}}},
     {"kvtgDFTInv_PermToR_41_64f", 8, {{10, 6}}, {{8, 1.8317914106264945}}},
+    // One sine sum takes line 3 before line 2.
+    {"kvtgDFTInv_PackToR_42_64f", 8, {{4, 2}, {6, 2}, {25, 1}}, {{2, -6.8467099057862608}}},
+    // Some factors of the kernel are one unit off the nearest value.
+    {"kvtgDFTInv_PackToR_43_64f", 8, {{1, 1}}, {{3, 1.8108964749862935}}},
+    // In one of the first 7-point transforms, some sums begin with another line,
+    {"kvtgDFTInv_PermToR_43_64f", 8, {{18, 1}, {34, 1}, {36, 1}}, {{5, -1.3885313448013572}}},
+    // and one sine sum in each of those on the way back.
+    {"kvtgDFTInv_CCSToR_43_64f", 8, {{4, 1}}, {{19, 1.4895443654875637}}},
+    // Some factors of the kernel are one unit off the nearest value, and so is sqrt(11)/10.
+    {"kvtgDFTInv_PackToR_44_64f", 8, {{1, 1}}, {{2, 1.918985947228995}}},
+    {"kvtgDFTInv_CCSToR_44_64f", 8, {{3, 1}}, {{2, -0.56346511368285901}}},
+    // The total that meets sqrt(11)/10 is rounded before its product.
+    {"kvtgDFTInv_PermToR_44_32f", 8, {{2, 1}, {5, 0x1p-24}}, {{7, 1.0812814235687256}}},
+    // In the 5-point transform with real outputs, line 0 comes last in one sum.
+    {"kvtgDFTInv_CCSToR_45_64f", 8, {{0, 3}, {18, 5}, {36, 13}}, {{1, -14.944271909999159}}},
+    // sin(pi/3)*sin(pi/9) is the product of the two rounded values.
+    {"kvtgDFTInv_PackToR_45_64f", 8, {{2, 1}}, {{2, -0.55127471163399822}}},
+    // The total of the odd lines' imaginary parts stays double before its product, but not from Pack.
+    {"kvtgDFTInv_CCSToR_46_32f", 8, {{3, 1}, {7, 0x1p-25}}, {{1, -0.27233326435089111}}},
+    {"kvtgDFTInv_PackToR_46_32f", 8, {{2, 1}, {6, 0x1p-25}}, {{1, -0.2723332941532135}}},
+    // Some sums on the way back begin with another term.
+    {"kvtgDFTInv_PackToR_46_64f", 8, {{2, 1}}, {{1, -0.27233329819249313}}},
+    // One sine sum on the way back begins with the fourth term.
+    {"kvtgDFTInv_CCSToR_47_64f", 8, {{4, 1}}, {{5, 0.46364030053505612}}},
+    // Some sums stay double before they are multiplied.
+    {"kvtgDFTInv_CCSToR_47_32f", 8, {{2, 1}}, {{13, -0.33265870809555054}}},
+    {"kvtgDFTInv_PermToR_47_32f", 8, {{14, 1}}, {{1, -1.610140323638916}}},
+    // The products with cos(pi/4) are rounded before they are added.
+    {"kvtgDFTInv_CCSToR_48_32f", 8, {{4, 1}, {5, 0x1p-25}}, {{5, 0.51763802766799927}}},
+    // 1/sqrt(48) is the quotient of the rounded root, one unit above the nearest value.
+    {"kvtgDFTInv_PackToR_48_64f", 4, {{0, 1}}, {{0, 0.14433756729740646}}},
+    // From CCS, line 21 is added before line 14.
+    {"kvtgDFTInv_CCSToR_49_64f", 8, {{0, 4}, {28, 4}, {42, 4}}, {{2, 1.7801674716505138}}},
+    {"kvtgDFTInv_PackToR_49_64f", 8, {{0, 4}, {27, 4}, {41, 4}}, {{2, 1.7801674716505147}}},
+    // From Pack, the lines 5, 15 and 25 add up in another order.
+    {"kvtgDFTInv_CCSToR_50_64f", 8, {{10, 1}, {30, 12}, {50, 3}}, {{2, -15.798373876248844}}},
+    {"kvtgDFTInv_PackToR_50_64f", 8, {{9, 1}, {29, 12}, {49, 3}}, {{2, -15.798373876248846}}},
+    // One cosine sum of the odd lines' imaginary parts has an order of its own.
+    {"kvtgDFTInv_PermToR_50_64f", 8, {{3, 2}, {39, 3}, {43, 6}}, {{2, 15.125335927934389}}},
+    // I_17 takes its factor 2 from the constant.
+    {"kvtgDFTInv_CCSToR_51_32f", 8, {{35, 1.8e38}}, {{0, 0}, {1, -3.1176913e38}, {2, 3.1176913e38}}},
+    // A difference is rounded before its product with cos(pi/4).
+    {"kvtgDFTInv_CCSToR_51_32f", 8, {{4, 1}}, {{2, 1.7620244026184082}}},
+    // On the way back from the convolution the terms add up in pairs.
+    {"kvtgDFTInv_PackToR_51_64f", 8, {{2, 1}}, {{14, -1.9763309441625188}}},
+    // The 13-point transforms of the odd lines have their 3-point transforms last,
+    {"kvtgDFTInv_PackToR_52_64f", 8, {{2, 1}}, {{2, -0.47863132857511559}}},
+    // and a sum that stays double before it is multiplied.
+    {"kvtgDFTInv_PackToR_52_32f", 8, {{1, 1}, {17, 0x1p-24}}, {{2, 1.9418835639953613}}},
+    // Some factors of the kernels are one unit off the nearest value.
+    {"kvtgDFTInv_CCSToR_53_64f", 8, {{3, 1}}, {{1, -0.23654634184273174}}},
+    // The square of sin(pi/3) is the product of the rounded value, not 0.75.
+    {"kvtgDFTInv_PackToR_53_64f", 8, {{8, 1}}, {{1, -0.91325847478742628}}},
+    // Two sums stay double before they are multiplied.
+    {"kvtgDFTInv_PermToR_53_32f", 8, {{10, 1}}, {{2, -1.8533793687820435}}},
+    // From Pack, one sum is rounded before it is multiplied.
+    {"kvtgDFTInv_CCSToR_54_32f", 8, {{7, 1}, {43, 0x1p-25}}, {{3, -1.732050895690918}}},
+    {"kvtgDFTInv_PackToR_54_32f", 8, {{6, 1}, {42, 0x1p-25}}, {{3, -1.7320507764816284}}},
+    // I_9 takes its factor 2 from the constant.
+    {"kvtgDFTInv_PermToR_54_32f", 8, {{19, 1.8e38}}, {{0, 0}, {1, -3.1176913e38}, {4, 3.1176913e38}}},
+    // Some factors of the kernel are one unit off the nearest value.
+    {"kvtgDFTInv_CCSToR_55_64f", 8, {{3, 1}}, {{1, -0.22798281978108137}}},
+    // In the 5-point transform with real outputs, line 0 comes last in one sum.
+    {"kvtgDFTInv_PackToR_55_64f", 8, {{0, 3}, {21, 5}, {43, 13}}, {{1, -14.944271909999159}}},
+    // The total that meets sqrt(11)/10 is rounded before its product.
+    {"kvtgDFTInv_PermToR_55_32f", 8, {{1, 1}, {7, 0x1p-25}}, {{1, 1.9869636297225952}}},
+    // All sine sums take the lines in their order.
+    {"kvtgDFTInv_PackToR_56_64f", 8, {{6, 1}, {25, 2}, {32, 3}}, {{9, 5.7662702794118692}}},
+    // The products with cos(pi/4) are rounded before they are added.
+    {"kvtgDFTInv_PermToR_56_32f", 8, {{2, 1}, {3, 0x1p-25}}, {{3, 1.8877665996551514}}},
+    // I_19 takes its factor 2 from the constant.
+    {"kvtgDFTInv_PackToR_57_32f", 8, {{38, 1.8e38}}, {{0, 0}, {1, -3.1176913e38}, {2, 3.1176913e38}}},
+    // In two of the 19-point transforms the total stays double before it is multiplied.
+    {"kvtgDFTInv_CCSToR_57_32f", 8, {{2, 1}, {4, 0x1p-25}}, {{4, 1.8087142705917358}}},
+    // Some factors of the kernel are one unit off the nearest value, but one small part is not.
+    {"kvtgDFTInv_CCSToR_57_64f", 8, {{34, 2}, {46, 1}}, {{13, 2.9222387374101286}}},
 
     // ---- Hartley transform ----
 
@@ -455,4 +531,62 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgHartley_39_64f", 8, {{11, 2}}, {{2, -2.6238921070377978}}},
     // Some cosine sums take the leading value last.
     {"kvtgHartley_41_64f", 8, {{23, 4}}, {{7, 1.8097828763763841}}},
+    // All sine sums take the lines in their order, unlike those of the real inverse transform.
+    {"kvtgHartley_42_64f", 8, {{4, 1}, {5, 1}, {6, 3}}, {{2, 4.6253695984547321}}},
+    // Some factors of the kernel are one unit off the nearest value, and one sine sum has an order of its own.
+    {"kvtgHartley_43_64f", 8, {{1, 1}}, {{1, 1.1349445358101151}, {4, 1.3857655586603239}}},
+    // Some factors of the kernel are one unit off the nearest value.
+    {"kvtgHartley_44_64f", 8, {{1, 1}}, {{2, 1.2412255304559268}}},
+    // The total that meets sqrt(11)/10 is rounded before its product.
+    {"kvtgHartley_44_32f", 8, {{1, 1}, {3, 0x1p-24}}, {{4, 1.3818944692611694}}},
+    // x_0 comes last in one sum.
+    {"kvtgHartley_45_64f", 8, {{0, 10}, {9, 1}, {18, 4}}, {{4, 3.7707514914101115}}},
+    // sin(pi/3)*sin(pi/9) is the product of the two rounded values.
+    {"kvtgHartley_45_64f", 8, {{1, 1}}, {{20, -0.59767247746023977}}},
+    // On the way back the sums have other orders than in the real inverse transform.
+    {"kvtgHartley_46_64f", 8, {{1, 1}}, {{5, 1.4067992350304726}}},
+    // The total that meets sqrt(23)/22 is rounded before its product.
+    {"kvtgHartley_46_32f", 8, {{1, 1}, {3, 0x1p-25}}, {{1, 1.1268526315689087}}},
+    // The real forward network gives another last bit.
+    {"kvtgHartley_47_64f", 8, {{1, 1}}, {{2, 1.2286645769256628}}},
+    // Some sums stay double before they are multiplied.
+    {"kvtgHartley_47_32f", 8, {{13, 1}}, {{1, 0.81974095106124878}}},
+    // The real forward network gives another last bit.
+    {"kvtgHartley_48_64f", 8, {{1, 1}}, {{11, 1.1219710535938618}}},
+    // The products with cos(pi/4) are rounded before they are added.
+    {"kvtgHartley_48_32f", 8, {{2, 1}, {22, 0x1p-24}}, {{3, 1.4142134189605713}}},
+    // The real forward network gives another last bit.
+    {"kvtgHartley_49_64f", 8, {{1, 1}, {10, 1}, {12, 2}}, {{18, -1.8662668971624206}}},
+    // The real inverse network gives another last bit.
+    {"kvtgHartley_50_64f", 8, {{1, 1}}, {{1, 1.1174479348787822}}},
+    // The real forward network gives another last bit.
+    {"kvtgHartley_51_64f", 8, {{1, 1}}, {{1, 1.1153088003366498}}},
+    // A difference is rounded before its product with cos(pi/4).
+    {"kvtgHartley_51_32f", 8, {{2, 1}}, {{9, 0.19538265466690063}}},
+    // The real inverse network gives another last bit.
+    {"kvtgHartley_52_64f", 8, {{1, 1}}, {{14, 0.8721721938427307}}},
+    // The square of sin(pi/3) is the product of the rounded value, not 0.75.
+    {"kvtgHartley_52_64f", 8, {{2, 1}}, {{2, 1.3501791976969784}}},
+    // The real forward network gives another last bit.
+    {"kvtgHartley_53_64f", 8, {{1, 1}}, {{2, 1.2069089598613942}}},
+    // Two sums stay double before they are multiplied.
+    {"kvtgHartley_53_32f", 8, {{6, 1}}, {{2, 1.1366865634918213}}},
+    // The sine of the last 3-point transforms times a twiddle factor is the product of the rounded values.
+    {"kvtgHartley_54_64f", 8, {{1, 1}}, {{3, 1.2817127641115769}}},
+    // A sum stays double before it is multiplied.
+    {"kvtgHartley_54_32f", 8, {{1, 1}, {7, 0x1p-25}}, {{18, 0.36602544784545898}}},
+    // Some factors of the kernel are one unit off the nearest value.
+    {"kvtgHartley_55_64f", 8, {{1, 1}}, {{5, 1.3818943502867791}}},
+    // The total that meets sqrt(11)/10 is rounded before its product.
+    {"kvtgHartley_55_32f", 8, {{1, 1}, {2, 0x1p-25}}, {{3, 1.2778936624526978}}},
+    // One sine sum takes the third line first, unlike that of the real inverse transform.
+    {"kvtgHartley_56_64f", 8, {{4, 1}, {5, 1}, {6, 1}}, {{12, 1.92891790463619}}},
+    // The products with cos(pi/4) are rounded before they are added.
+    {"kvtgHartley_56_32f", 8, {{1, 1}, {27, 0x1p-24}}, {{1, 1.105676531791687}}},
+    // The cosine and the sine are each rounded before they are added.
+    {"kvtgHartley_57_64f", 8, {{19, 1}}, {{0, 1}, {1, 0.3660254037844386}, {2, -1.3660254037844386}}},
+    // Some factors of the kernel are one unit off the nearest value.
+    {"kvtgHartley_57_64f", 8, {{2, 1}}, {{1, 1.1944774738338113}}},
+    // A sum stays double before it is multiplied.
+    {"kvtgHartley_57_32f", 8, {{1, 1}}, {{17, 0.65589004755020142}}},
 };
