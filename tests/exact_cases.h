@@ -143,6 +143,79 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     // the last place off the nearest value.
     {"kvtgDFTFwd_CToC_41_32fc", 8, {{2, 1}}, {{13, -0.795292914}, {23, -0.993402183}}},
     {"kvtgDFTFwd_CToC_41_64fc", 8, {{2, 1}}, {{2, 0.98828042378034886}, {7, -0.44371983786695968}}},
+    // The 7-point transforms come first in single precision, the 2-point ones in double.
+    {"kvtgDFTFwd_CToC_42_32fc", 8, {{0, 1}, {12, 0x1p-24}, {54, 0x1p-24}}, {{0, 1}}},
+    {"kvtgDFTFwd_CToC_42_64fc", 8, {{0, 1}, {12, 0x1p-53}, {54, 0x1p-53}}, {{0, 1 + 0x1p-52}}},
+    // In double the cosine and the sine sums of the 7-point transforms go through the 3-point ones on their own.
+    {"kvtgDFTFwd_CToC_42_64fc", 8, {{10, 1}, {65, 1}}, {{2, -0.2641519253513538}, {9, 0.8065305396099662}}},
+    // The 7-point transforms of the way back add up in another order than those of the way there. In double some of
+    // their sums have an order of their own, and some of the kernel's factors are a unit of the last place off.
+    {"kvtgDFTFwd_CToC_43_32fc", 8, {{2, 1}}, {{4, 0.957600653}, {9, -0.551767707}}},
+    {"kvtgDFTFwd_CToC_43_64fc", 8, {{2, 1}},
+     {{3, -0.14560116773500478}, {20, 0.10937120837787451}, {25, -0.9833656768294659}}},
+    // Every 11-point sum has an order of its own. In single precision the imaginary parts add up some of the sines in
+    // another one than the real parts.
+    {"kvtgDFTFwd_CToC_44_32fc", 8, {{50, 1}, {78, 1}, {86, 2}}, {{2, 1.82576048}}},
+    {"kvtgDFTFwd_CToC_44_64fc", 8, {{2, 2}, {12, 1}, {72, 3}}, {{32, 1.6294541436048602}}},
+    // 15 x 3 in single precision, and 5 x 3 within. 5 x 9 in double, where the 9-point transforms have the root w_9^4.
+    {"kvtgDFTFwd_CToC_45_32fc", 8, {{6, 3}}, {{3, -1.22021008}}},
+    {"kvtgDFTFwd_CToC_45_64fc", 8, {{2, 1}}, {{5, -0.2756373558169993}, {8, 0.848048096156426}}},
+    // In single precision the cosines of the innermost transforms come from sqrt(5).
+    {"kvtgDFTFwd_CToC_46_32fc", 8, {{4, 1}}, {{6, 0.682553113}, {7, -0.730835974}}},
+    // In double the plain sums take the value that stands alone last, and some of the kernel's factors are a unit of
+    // the last place off.
+    {"kvtgDFTFwd_CToC_46_64fc", 8, {{6, 1}}, {{2, 0.9172113015054532}, {6, 0.33487961217098605}}},
+    // A convolution with a chirp in single precision: not even input 0 comes through it exactly.
+    {"kvtgDFTFwd_CToC_47_32fc", 8, {{0, 1}}, {{2, 0.999999881}, {18, 1 + 0x1p-23}}},
+    // In double the even and the odd lines of the convolutions within meet behind the last transforms.
+    {"kvtgDFTFwd_CToC_47_64fc", 8, {{4, 1}}, {{4, 0.8604015792601394}, {5, -0.5096166425919176}}},
+    // 4 x 12 in single precision, 16 x 3 in double.
+    {"kvtgDFTFwd_CToC_48_32fc", 8, {{0, 1}, {2, 0x1p-24}, {8, 0x1p-24}}, {{0, 1}}},
+    {"kvtgDFTFwd_CToC_48_64fc", 8, {{0, 1}, {2, 0x1p-53}, {8, 0x1p-53}}, {{0, 1 + 0x1p-52}}},
+    // The products with cos(pi/4) are rounded before they are added.
+    {"kvtgDFTFwd_CToC_48_64fc", 8, {{20, 2}, {92, 3}}, {{6, 0.7071067811865477}}},
+    // y_0 is x_0 + (a_1 + (a_2 + a_3)), of sums of every seventh input.
+    {"kvtgDFTFwd_CToC_49_32fc", 8, {{4, 0x1p-24}, {14, 1}, {16, 0x1p-24}}, {{0, 1 + 0x1p-23}}},
+    // One of the sine sums goes from left to right, in the inverse transform another one.
+    {"kvtgDFTFwd_CToC_49_64fc", 8, {{12, 1}, {76, 1}, {94, 1}}, {{34, 0.9307369928244753}}},
+    {"kvtgDFTInv_CToC_49_64fc", 8, {{12, 1}, {76, 1}, {94, 1}}, {{35, 2.343598597069511}}},
+    // The 5-point transforms add the pairs to each other first.
+    {"kvtgDFTFwd_CToC_50_32fc", 8, {{4, 1}, {20, 0x1p-24}, {38, 0x1p-24}}, {{0, 1}}},
+    // In double the cosines come from sqrt(5), so that these two add up exactly.
+    {"kvtgDFTFwd_CToC_50_64fc", 8, {{4, 11}, {52, 11}}, {{10, -5.5}}},
+    // Line 1 of the 5-point transforms is turned by -4/25, not by 1/25.
+    {"kvtgDFTFwd_CToC_50_64fc", 8, {{2, 1}}, {{3, -0.12533323356430426}, {8, 0.8763066800438637}}},
+    // The convolution of the 17-point transforms begins with the root w_17^6: from another one it would round
+    // otherwise.
+    {"kvtgDFTFwd_CToC_51_32fc", 8, {{2, 1}}, {{3, -0.122888297}}},
+    {"kvtgDFTFwd_CToC_51_64fc", 8, {{2, 1}}, {{5, -0.24391372010837703}}},
+    // The 4-point transforms come first in single precision, the 13-point ones in double.
+    {"kvtgDFTFwd_CToC_52_32fc", 8, {{0, 1}, {8, 0x1p-24}, {34, 0x1p-24}}, {{0, 1 + 0x1p-23}}},
+    {"kvtgDFTFwd_CToC_52_64fc", 8, {{0, 1}, {8, 0x1p-53}, {34, 0x1p-53}}, {{0, 1}}},
+    // Some of the kernel's factors are a unit of the last place off the nearest value.
+    {"kvtgDFTFwd_CToC_52_64fc", 8, {{2, 1}}, {{3, -0.1205366802553231}, {9, -0.46472317204376845}}},
+    // A complex convolution in single precision, one of the cosines and one of the sines in double, where some of the
+    // factors are a unit of the last place off the nearest value.
+    {"kvtgDFTFwd_CToC_53_32fc", 8, {{2, 1}}, {{2, 0.992981076}, {5, -0.23488608}}},
+    {"kvtgDFTFwd_CToC_53_64fc", 8, {{4, 1}}, {{3, -0.23488604578098346}, {5, -0.456629237393713}}},
+    // The 9-point transforms have twiddle factors of their own: in single precision those of the lines 4 and 2, in
+    // double those of the root w_9^-2.
+    {"kvtgDFTFwd_CToC_54_32fc", 8, {{6, 1}}, {{3, -0.342020094}}},
+    {"kvtgDFTFwd_CToC_54_64fc", 8, {{2, 1}}, {{3, -0.11609291412523018}, {9, -0.44879918020046217}}},
+    // The inverse transform adds up some of the sines in another order than the forward one. In single precision the
+    // real and the imaginary parts differ in the same way.
+    {"kvtgDFTFwd_CToC_55_64fc", 8, {{48, 1}, {78, 1}, {108, 1}}, {{11, -0.08725862105749116}}},
+    {"kvtgDFTInv_CToC_55_64fc", 8, {{48, 1}, {78, 1}, {108, 1}}, {{11, 0.0872586210574911}}},
+    {"kvtgDFTFwd_CToC_55_32fc", 8, {{52, 3}, {60, 1}, {70, 3}}, {{51, 5.10656834}}},
+    // 14 x 4 in single precision, and 7 x 2 within.
+    {"kvtgDFTFwd_CToC_56_32fc", 8, {{26, 1}, {82, 3}}, {{11, 1.69344854}}},
+    // The products with cos(pi/4) are rounded before they are added.
+    {"kvtgDFTFwd_CToC_56_64fc", 8, {{38, 3}, {42, 1}}, {{15, -1.4142135623730954}}},
+    // In single precision the inverse transform is the forward one of the inputs in reversed order.
+    {"kvtgDFTInv_CToC_57_32fc", 8, {{2, 1}}, {{4, 0.975796342}, {5, 0.218681097}}},
+    // Some of the kernel's factors are a unit of the last place off the nearest value; one small part is not.
+    {"kvtgDFTFwd_CToC_57_64fc", 8, {{2, 1}}, {{5, -0.2186810912063758}}},
+    {"kvtgDFTFwd_CToC_57_64fc", 8, {{72, 3}, {96, 12}}, {{13, -0.988192832638211}}},
 
     // ---- Real forward DFT ----
 
@@ -301,6 +374,82 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgDFTFwd_RToPack_41_64f", 8, {{32, 1}}, {{28, 0.44371983786695968}}},
     // and one of the real parts.
     {"kvtgDFTFwd_RToPack_41_64f", 8, {{15, 1}}, {{3, -0.11468342539840037}}},
+    // Lines 0 and 1 of the 7-point transforms take the input that stands alone last.
+    {"kvtgDFTFwd_RToPack_42_32f", 8, {{14, 0x1p-24}, {20, 0x1p-24}, {38, 1}}, {{0, 1}}},
+    {"kvtgDFTFwd_RToPack_42_64f", 8, {{3, 1}, {15, 1}, {21, 1}}, {{1, -0.7225209339563143}}},
+    // A sum of products is rounded once.
+    {"kvtgDFTFwd_RToPack_42_32f", 8, {{2, 3}, {8, 1}}, {{5, 0.969500542}}},
+    // On the way back some of the 7-point sums have an order of their own.
+    {"kvtgDFTFwd_RToPack_43_64f", 8, {{9, 1}}, {{16, 0.8893421488825187}, {37, 0.9893433680751101}}},
+    // Two of the factors have sin(pi/3) in them.
+    {"kvtgDFTFwd_RToPack_43_32f", 8, {{1, 3}}, {{28, -2.66802669}}},
+    // The sine sum of line 4 begins with the fourth pair; the cosine sum of line 1 takes x_0 last.
+    {"kvtgDFTFwd_RToPack_44_64f", 8, {{0, 1}, {12, 1}, {16, 1}, {20, 1}},
+     {{1, -0.7566685458330675}, {8, 0.08725862105749116}}},
+    // A sum of products is rounded once.
+    {"kvtgDFTFwd_RToPack_44_32f", 8, {{0, 2}, {36, 3}}, {{1, 3.24624515}}},
+    // R_15 and I_15 are scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_45_32f", 1, {{1, 3}}, {{30, -0.0577350296}}},
+    // Lines 0 and 1 of the 5-point transforms take the input that stands alone last.
+    {"kvtgDFTFwd_RToPack_45_64f", 8, {{6, 0x1p-53}, {15, 0x1p-53}, {33, 1}}, {{0, 1}}},
+    {"kvtgDFTFwd_RToPack_45_64f", 8, {{0, 7}, {27, 4}, {36, 5}}, {{1, 5.3090169943749475}}},
+    // For the odd lines, one sum of the convolution stays double before it is multiplied.
+    {"kvtgDFTFwd_RToPack_46_32f", 8, {{2, 1}}, {{5, 0.682553113}}},
+    // Two of the sine sums begin with another term than the others.
+    {"kvtgDFTFwd_RToPack_46_64f", 8, {{4, 1}, {14, 1}, {28, 1}}, {{3, -0.11219023992063382}}},
+    // Convolutions within a convolution: the outputs carry the roundings of them all.
+    {"kvtgDFTFwd_RToPack_47_32f", 8, {{1, 1}}, {{1, 0.991077542}, {2, -0.133286998}, {21, 0.100095659}}},
+    // On the way back some of the sums begin with a term of their own.
+    {"kvtgDFTFwd_RToPack_47_64f", 8, {{16, 3}}, {{4, 2.7212727412030224}, {24, -1.5288499277757528}}},
+    // The products with cos(pi/4) are rounded before they are added.
+    {"kvtgDFTFwd_RToPack_48_32f", 8, {{12, 2}, {30, 3}}, {{2, 0.121320248}}},
+    // The turned values are added to each other first.
+    {"kvtgDFTFwd_RToPack_48_64f", 8, {{6, 1}, {15, 1}, {45, 1}}, {{2, -1.2483028813327444}}},
+    // Every seventh line is scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_49_32f", 1, {{1, 1}}, {{41, -0.0183871202}}},
+    // One of the cosine sums has an order of its own, and so have the sine sums of line 3.
+    {"kvtgDFTFwd_RToPack_49_64f", 8, {{5, 1}, {14, 1}, {18, 1}, {36, 1}},
+     {{10, 1.3719285502415015}, {46, -0.10328620301180236}}},
+    // The last 5-point sums start from the value that stands alone.
+    {"kvtgDFTFwd_RToPack_50_32f", 8, {{1, 1}, {5, 0x1p-24}, {33, 0x1p-24}}, {{0, 1 + 0x1p-23}}},
+    {"kvtgDFTFwd_RToPack_50_64f", 8, {{0, 9}, {12, 1}, {26, 3}}, {{9, 6.881966011250104}, {19, 9.118033988749897}}},
+    // R_17 and I_17 are scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_51_32f", 1, {{1, 3}}, {{34, -0.0509426743}}},
+    // R_0 is a + (b + c), each a sum of every third input.
+    {"kvtgDFTFwd_RToPack_51_64f", 8, {{8, 0x1p-53}, {9, 1}, {28, 0x1p-53}}, {{0, 1 + 0x1p-52}}},
+    // The real parts of the 17-point transforms add up four terms two by two.
+    {"kvtgDFTFwd_RToPack_51_64f", 8, {{33, 3}}, {{5, 2.7974166882130675}, {7, -2.550651407188843}}},
+    // The square of sin(2*pi/3) is a product of rounded values, not 0.75.
+    {"kvtgDFTFwd_RToPack_52_64f", 8, {{2, 1}}, {{4, -0.4647231720437685}}},
+    // What two of the lines have in common is rounded before it goes into them.
+    {"kvtgDFTFwd_RToPack_52_32f", 8, {{2, 5}}, {{12, -4.96354437}}},
+    // One sum of the convolution stays double before it is multiplied.
+    {"kvtgDFTFwd_RToPack_53_32f", 8, {{2, 0x1p-24}, {3, 1}}, {{2, -0.348201752}}},
+    // Some of its factors are one unit off the nearest value.
+    {"kvtgDFTFwd_RToPack_53_64f", 8, {{6, 1}}, {{1, 0.7575112421616202}, {2, -0.6528221181905217}}},
+    // The lines 9 and 18 are scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_54_32f", 1, {{1, 3}}, {{18, -0.0481125228}}},
+    // R_0 is a + (b + c), each a sum of every third input.
+    {"kvtgDFTFwd_RToPack_54_64f", 8, {{21, 1}, {28, 0x1p-53}, {38, 0x1p-53}}, {{0, 1 + 0x1p-52}}},
+    // Some of the lines are turned by -4/27, not by 5/27.
+    {"kvtgDFTFwd_RToPack_54_64f", 8, {{1, 1}}, {{8, -0.44879918020046206}}},
+    // The lines 11 and 22 are scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_55_32f", 1, {{2, 1}}, {{21, -0.0147093991}}},
+    // Lines 9 and 10 of the 11-point transforms take the input that stands alone last.
+    {"kvtgDFTFwd_RToPack_55_64f", 8, {{4, 1}, {39, 1}, {44, 1}}, {{18, -0.801759519606399}}},
+    // One cosine sum of the imaginary parts has an order of its own.
+    {"kvtgDFTFwd_RToPack_55_64f", 8, {{2, 1}, {5, 1}, {34, 1}}, {{52, -0.8609212823820496}}},
+    // The products with cos(pi/4) are rounded before they are added.
+    {"kvtgDFTFwd_RToPack_56_32f", 8, {{1, 1}}, {{2, -0.111964524}, {6, -0.330279082}}},
+    // Line 1 of the 7-point transforms takes the input that stands alone last; the sine sum of line 3 begins with the
+    // last pair.
+    {"kvtgDFTFwd_RToPack_56_64f", 8, {{0, 1}, {8, 1}, {16, 1}, {24, 1}}, {{1, 0.5}, {6, -0.626980168831352}}},
+    // A sum of two singles that stays double up to its constant.
+    {"kvtgDFTFwd_RToPack_57_32f", 8, {{1, 1}}, {{3, 0.975796402}, {4, -0.218680978}}},
+    // R_19 and I_19 are scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_57_32f", 1, {{1, 3}}, {{38, -0.0455802865}}},
+    // Some of the factors are one unit off the nearest value; one small part is not.
+    {"kvtgDFTFwd_RToPack_57_64f", 8, {{28, 5}, {46, 7}}, {{9, 2.0192346768457967}}},
 
     // ---- Real inverse DFT ----
 
