@@ -91,7 +91,7 @@ KVTG_INLINE void dft_real_inv_61(const Input& X, Output y) {
     const P line0_30 = add_to_first(Factors(-1.0 / 60, Kernel<61, 2>::middle) * total, X.re(0));
     W.line0 = line0_30.first(), W.line30 = line0_30.second();
     const V line40 = line1(a.cosines[0], b.cosines[0]);
-    set_lines_61<40, 10>(W, V(line40.low() + line40.high(), line40.low() - line40.high()));
+    set_lines_61<40, 10>(W, sum_and_difference_of_pairs(line40));
     V even[3][2];
     unroll<2>([&](auto i) {
         constexpr int k = i + 1;
