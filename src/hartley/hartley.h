@@ -4,7 +4,7 @@
 
 #define KVTG_HARTLEY_IS_FORWARD(N) \
     (N == 3 || N == 4 || N == 6 || N == 8 || N == 9 || N == 16 || N == 19 || N == 24 || N == 26 || N == 38 || \
-     N == 39 || N == 41 || N == 49 || N == 50 || N == 52 || N == 57)
+     N == 39 || N == 41 || N == 49 || N == 50 || N == 52 || N == 57 || N == 61)
 
 #include "common/half_spectrum.h"
 #include "common/real_output.h"
