@@ -86,6 +86,10 @@ KVTG_INLINE Complex<T> minus_plus(Complex<T> a, Complex<T> b) {
     return {a.re - b.re, a.im + b.im};
 }
 template <class T>
+KVTG_INLINE Complex<T> conjugate(Complex<T> a) {
+    return {a.re, -a.im};
+}
+template <class T>
 KVTG_INLINE Complex<T> difference_and_sum(Complex<T> a) {
     return {a.re - a.im, a.re + a.im};
 }

@@ -84,6 +84,13 @@ KVTG_INLINE Four<double> plus_minus(Four<double> a, Four<double> b) {
 KVTG_INLINE Four<float> plus_minus(Four<float> a, Four<float> b) {
     return plus_signed(a.all, __m128{1, -1, 1, -1}, b.all);
 }
+// [low + high, low - high]
+KVTG_INLINE Four<double> sum_and_difference_of_pairs(Four<double> a) {
+    return plus_signed(_mm256_permute2f128_pd(a.all, a.all, 1), __m256d{1, 1, -1, -1}, a.all);
+}
+KVTG_INLINE Four<float> sum_and_difference_of_pairs(Four<float> a) {
+    return plus_signed(_mm_shuffle_ps(a.all, a.all, _MM_SHUFFLE(1, 0, 3, 2)), __m128{1, 1, -1, -1}, a.all);
+}
 KVTG_INLINE Four<double> first_and_second(Four<double> a, Four<double> b) {
     return _mm256_blend_pd(a.all, b.all, 0b1010);
 }
@@ -170,6 +177,8 @@ template <class T>
 KVTG_INLINE Four<T> minus_plus(Four<T> x, Four<T> y) { return {minus_plus(x.a, y.a), minus_plus(x.b, y.b)}; }
 template <class T>
 KVTG_INLINE Four<T> plus_minus(Four<T> x, Four<T> y) { return {plus_minus(x.a, y.a), plus_minus(x.b, y.b)}; }
+template <class T>
+KVTG_INLINE Four<T> sum_and_difference_of_pairs(Four<T> x) { return {x.a + x.b, x.a - x.b}; }
 template <class T>
 KVTG_INLINE Four<T> first_and_second(Four<T> x, Four<T> y) {
     return {first_and_second(x.a, y.a), first_and_second(x.b, y.b)};

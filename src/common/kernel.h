@@ -62,6 +62,12 @@ struct Kernel {
         return factor;
     }
 
+    // Where the even lines make real parts and the odd ones imaginary parts, these are taken without their factor i.
+    static constexpr ComplexFactor line_without_i(int k) {
+        const ComplexFactor factor = line(k);
+        return k % 2 ? ComplexFactor{-factor.im, factor.re} : factor;
+    }
+
     // Lines 0 and (p-1)/2 stand for themselves: -mean, and middle or its negative; where 4 divides p - 3, times i.
     static constexpr double mean = 1.0 / (p - 1), middle = rounded(exact_sqrt(p)) * mean;
 };

@@ -21,16 +21,19 @@ KVTG_INLINE std::array<V, 5> dft5(V z0, V z1, V z2, V z3, V z4) {
             real_negated ? minus : plus};
 }
 
-// The lines of 7 real values. The sine sum of line 3 may take the values in the same order as the others.
-template <class V, bool in_order = false>
+// The lines of 7 real values, or their conjugates. The sine sum of line 3 may take the values in the same order as the
+// others.
+template <class V, bool in_order = false, bool conjugate = false>
 struct RealDft7 {
+    static constexpr int sign = conjugate ? 1 : -1;
+
     V line0, re1, im1, re3, im3, re5, im5;
 
     KVTG_INLINE explicit RealDft7(const Mirrored<7, V>& z)
         : line0(total<1, 2, 3, 0>(z)),
-          re1(cosines<1, 1, 2, 3, 0>(z)), im1(sines<-1, 1, 5, 4>(z)),
-          re3(cosines<3, 0, 1, 2, 3>(z)), im3(in_order ? sines<-3, 1, 5, 4>(z) : sines<-3, 4, 1, 5>(z)),
-          re5(cosines<5, 0, 1, 2, 3>(z)), im5(sines<-5, 1, 5, 4>(z)) {}
+          re1(cosines<1, 1, 2, 3, 0>(z)), im1(sines<sign, 1, 5, 4>(z)),
+          re3(cosines<3, 0, 1, 2, 3>(z)), im3(in_order ? sines<3 * sign, 1, 5, 4>(z) : sines<3 * sign, 4, 1, 5>(z)),
+          re5(cosines<5, 0, 1, 2, 3>(z)), im5(sines<5 * sign, 1, 5, 4>(z)) {}
 };
 
 // 5 x 7 without twiddle factors: the 7-point transforms first, one alone and four side by side.

@@ -33,7 +33,7 @@ KVTG_INLINE void dft_real_fwd_47(const T (&x)[47], Output&& X) {
         constexpr int n = y.number(q);
         constexpr ComplexFactor even = Kernel<47, 5>::line(at<2, 23>(0, n)), odd = Kernel<47, 5>::line(at<2, 23>(1, n));
         const Four<double> re(even.re, even.re, odd.im, odd.im), im(-even.im, even.im, odd.re, -odd.re);
-        const V line(y.lines[q].low() + y.lines[q].high(), y.lines[q].low() - y.lines[q].high());
+        const V line = sum_and_difference_of_pairs(y.lines[q]);
         t[q] = re * line + im * exchanged(line);
     });
 

@@ -49,8 +49,8 @@ KVTG_INLINE void dft_real_fwd_53(const T (&x)[53], Output&& X) {
         const Complex<V> lines(interleaved(even.re[j], even.re[k]), interleaved(even.im[j], even.im[k]));
         const Complex<V> z = times(factors[0], factors[1], factors[2], factors[3], lines);
         const V re = z.re, im = conjugate ? -z.im : z.im;
-        even_lines.re[i] = {re.low() + re.high(), re.low() - re.high()};
-        even_lines.im[i] = {im.low() + im.high(), im.low() - im.high()};
+        even_lines.re[i] = sum_and_difference_of_pairs(re);
+        even_lines.im[i] = sum_and_difference_of_pairs(im);
     });
 
     const P odd0 = odd.output0.first();

@@ -59,7 +59,7 @@ KVTG_INLINE void dft_real_inv_43(const Input& X, Output y) {
             z[j] = re * z[j] + im * exchanged(z[j]);
         });
         z = dft3<Direction::Forward>(z[0], z[1], z[2]);
-        unroll<3>([&](auto j) { back[j][k] = V(z[j].low() + z[j].high(), z[j].low() - z[j].high()); });
+        unroll<3>([&](auto j) { back[j][k] = sum_and_difference_of_pairs(z[j]); });
     });
 
     // The 7-point transforms back.

@@ -36,8 +36,7 @@ KVTG_INLINE void dft_real_inv_53(const Input& X, Output y) {
         constexpr int n = pairs_13[i][0], m = pairs_13[i][1], j = 2 * n % 13, k = 2 * m % 13;
         {
             const V re = interleaved(a.re[j], a.re[k]), im = interleaved(a.im[j], a.im[k]);
-            const Complex<V> z(V(re.low() + re.high(), re.low() - re.high()),
-                               V(im.low() + im.high(), im.low() - im.high()));
+            const Complex<V> z(sum_and_difference_of_pairs(re), sum_and_difference_of_pairs(im));
             const Complex<V> products = times(kernel(4 * n), kernel(4 * m), kernel(4 * n + 26), kernel(4 * m + 26), z);
             even_re[i] = products.re, even_im[i] = products.im;
         }

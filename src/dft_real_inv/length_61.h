@@ -22,17 +22,12 @@ struct FivePointSums {
     }
 };
 
-// What the convolution's spectrum is multiplied with. Its odd lines are formed without their factor i.
-constexpr ComplexFactor kernel_61(int k) {
-    const ComplexFactor line = Kernel<61, 2, 60>::line(k);
-    return k % 2 ? ComplexFactor{-line.im, line.re} : line;
-}
-
 // Multiplies the lines j and k, which are side by side. The products are conjugates where Lines60 has those.
 template <int j, int k, class T>
 KVTG_INLINE void set_lines_61(Lines60<T>& W, Four<T> lines) {
     constexpr auto conjugate = [](int n) { return n % 5 == 1 || n % 5 == 3 || n % 15 == 10; };
-    constexpr ComplexFactor a = kernel_61(j), b = kernel_61(k);
+    constexpr auto kernel = Kernel<61, 2, 60>::line_without_i;
+    constexpr ComplexFactor a = kernel(j), b = kernel(k);
     constexpr int s = conjugate(j) ? -1 : 1, t = conjugate(k) ? -1 : 1;
     constexpr int m = conjugate(j) ? 60 - j : j, n = conjugate(k) ? 60 - k : k;
     const Four<double> z = lines;
@@ -91,7 +86,7 @@ KVTG_INLINE void dft_real_inv_61(const Input& X, Output y) {
     const P line0_30 = add_to_first(Factors(-1.0 / 60, Kernel<61, 2>::middle) * total, X.re(0));
     W.line0 = line0_30.first(), W.line30 = line0_30.second();
     const V line40 = line1(a.cosines[0], b.cosines[0]);
-    set_lines_61<40, 10>(W, V(line40.low() + line40.high(), line40.low() - line40.high()));
+    set_lines_61<40, 10>(W, sum_and_difference_of_pairs(line40));
     V even[3][2];
     unroll<2>([&](auto i) {
         constexpr int k = i + 1;
@@ -103,7 +98,7 @@ KVTG_INLINE void dft_real_inv_61(const Input& X, Output y) {
     join_lines_61<28, 16>(W, even[1][0], even[1][1]);
     join_lines_61<52, 4>(W, even[2][0], even[2][1]);
 
-    constexpr ComplexFactor k15 = kernel_61(15);
+    constexpr ComplexFactor k15 = Kernel<61, 2, 60>::line_without_i(15);
     W.line15 = conjugate_times(k15.re, k15.im, seconds(a.cosines[0].low(), a.cosines[0].high()));
     const P line25 = c.cosines[0].low(), turned = twiddled<-25, 60>(c.cosines[0].high());
     set_lines_61<25, 55>(W, V(line25 + turned, line25 - turned));

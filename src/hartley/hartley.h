@@ -4,7 +4,7 @@
 
 #define KVTG_HARTLEY_IS_FORWARD(N) \
     (N == 3 || N == 4 || N == 6 || N == 8 || N == 9 || N == 16 || N == 19 || N == 24 || N == 26 || N == 38 || \
-     N == 39 || N == 50 || N == 52 || N == 57)
+     N == 39 || N == 41 || N == 49 || N == 50 || N == 52 || N == 57 || N == 61 || N == 63)
 
 #include "common/half_spectrum.h"
 #include "common/real_output.h"
@@ -91,6 +91,15 @@ KVTG_INLINE void write_line(Lines<N, T>& X, int k, Pair<Value> line) {
 template <int N, class T, class Value>
 KVTG_INLINE void write_conjugate(Lines<N, T>& X, int k, Pair<Value> line) {
     X.lines[k] = line;
+}
+
+// The lines n, three or four at once.
+template <int... n, int N, class T>
+KVTG_INLINE void write_any_lines(Lines<N, T>& X, Four<T> re, Four<T> im) {
+    const Four<T> a = firsts(re, im), b = seconds(re, im);
+    const Pair<T> lines[4] = {a.low(), b.low(), a.high(), b.high()};
+    int i = 0;
+    (..., (2 * n < N ? write_line(X, n, lines[i++]) : write_conjugate(X, N - n, lines[i++])));
 }
 
 }  // namespace kvtg
