@@ -8,16 +8,12 @@ namespace kvtg {
 // 8 x 4: an 8-point transform of every fourth input, twiddle factors, then 4-point transforms across them. All lines
 // are formed as conjugates.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_32(const T (&x)[32], Output&& X) {
+KVTG_INLINE void dft_real_fwd_32(const Four<T> (&x)[8], Output&& X) {
     using V = Four<T>;
 
     // The lines 0 to 4 of the four 8-point transforms, side by side.
     V p[4], q[4];
-    unroll<4>([&](auto j) {
-        const V a(x[4 * j], x[4 * j + 1], x[4 * j + 2], x[4 * j + 3]);
-        const V b(x[4 * j + 16], x[4 * j + 17], x[4 * j + 18], x[4 * j + 19]);
-        p[j] = a + b, q[j] = a - b;
-    });
+    unroll<4>([&](auto j) { p[j] = x[j] + x[j + 4], q[j] = x[j] - x[j + 4]; });
     const V q1 = C<1, 8> * q[1], q3 = C<1, 8> * q[3], q_sum = q1 + q3, q_difference = q1 - q3;
     const V y0 = (p[0] + p[2]) + (p[1] + p[3]), y4 = (p[0] + p[2]) - (p[1] + p[3]);
     const Complex<V> y1(q[0] + q_difference, q[2] + q_sum), y2(p[0] - p[2], p[1] - p[3]);
