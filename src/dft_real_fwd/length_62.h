@@ -6,6 +6,13 @@
 
 namespace kvtg {
 
+// The line of the kernel's spectrum that leaves i, j and k modulo 2, 3 and 5; the odd ones times -i.
+template <int i, int j, int k>
+inline constexpr ComplexFactor kernel_62 = [] {
+    const ComplexFactor line = Kernel<31, 3, 2>::line(at<2, 15>(i, at<3, 5>(j, k)));
+    return i == 0 ? line : ComplexFactor{line.im, -line.re};
+}();
+
 // 2 x 31 without twiddle factors: the 31-point transforms first, that of the even inputs and that of the odd ones side
 // by side. They are done as at 31 points, but the kernel is that of the double root.
 template <class T, class Output>
@@ -26,12 +33,6 @@ KVTG_INLINE void dft_real_fwd_62(const T (&x)[62], Output&& X) {
     });
     const Mirrored<5, V> line0(z), line1_re(re), line1_im(im);
 
-    // The line of the kernel's spectrum that leaves i, j and k modulo 2, 3 and 5; the odd ones times -i.
-    constexpr auto kernel = [](int i, int j, int k) consteval {
-        const ComplexFactor line = Kernel<31, 3, 2>::line(at<2, 15>(i, at<3, 5>(j, k)));
-        return i == 0 ? line : ComplexFactor{line.im, -line.re};
-    };
-
     // Line 0 of the 5-point transforms, and back through the 3-point ones. Line 15 of the odd inputs stays double.
     const V sum = total<0, 1, 2>(line0), sum_re = total<0, 1, 2>(line1_re), sum_im = total<0, 1, 2>(line1_im);
     const Four<double> rounded = sum, exact = Four<double>(line0.z0) + line0.sum[1] + line0.sum[2];
@@ -40,7 +41,7 @@ KVTG_INLINE void dft_real_fwd_62(const T (&x)[62], Output&& X) {
     const V p = add_to_first(Factors(-1.0 / 30, -Kernel<31, 3>::middle) * line0_15, x0);
 
     constexpr double h = S<1, 3>;
-    constexpr ComplexFactor k10 = kernel(0, 1, 0), k25 = kernel(1, 1, 0);
+    constexpr ComplexFactor k10 = kernel_62<0, 1, 0>, k25 = kernel_62<1, 1, 0>;
     const V q = Factors(k10.re, k25.re) * sum_re + Factors(k10.im, k25.im) * sum_im, m = minus_half(p, q);
     const V turned = Factors(h * k10.im, h * k25.im) * sum_re - Factors(h * k10.re, h * k25.re) * sum_im;
     Mirrored<5, V> outputs[3];
@@ -56,13 +57,15 @@ KVTG_INLINE void dft_real_fwd_62(const T (&x)[62], Output&& X) {
         const auto product = [](ComplexFactor even, ComplexFactor odd, Complex<V> z) __attribute__((always_inline)) {
             return Complex<V>(times(even, odd, even, odd, z));
         };
-        const auto lines = dft3<Direction::Inverse>(product(kernel(0, 0, 5 - k), kernel(1, 0, 5 - k), a),
-                                                    product(kernel(0, 1, 5 - k), kernel(1, 1, 5 - k), minus_i(b, c)),
-                                                    product(kernel(0, 2, 5 - k), kernel(1, 2, 5 - k), plus_i(b, c)));
+        const auto lines =
+            dft3<Direction::Inverse>(product(kernel_62<0, 0, 5 - k>, kernel_62<1, 0, 5 - k>, a),
+                                     product(kernel_62<0, 1, 5 - k>, kernel_62<1, 1, 5 - k>, minus_i(b, c)),
+                                     product(kernel_62<0, 2, 5 - k>, kernel_62<1, 2, 5 - k>, plus_i(b, c)));
         unroll<3>([&](auto j) { outputs[j].sum[k] = lines[j].re, outputs[j].difference[k] = lines[j].im; });
     });
 
-    // The 5-point transforms, and the 2-point ones across the two halves.
+    // The 5-point transforms, and the 2-point ones across the two halves. The sine sums are formed negated: that
+    // decides the sign of a zero.
     const P line0_31 = sum.first() + x0;
     X.re(0) = line0_31.first() + line0_31.second();
     X.re(31) = line0_31.first() - line0_31.second();
@@ -74,7 +77,8 @@ KVTG_INLINE void dft_real_fwd_62(const T (&x)[62], Output&& X) {
             constexpr int k = i + 1;
             const V c = j == 0 && k == 2 ? cosines<k, Terms{0, 0}, Terms{1, 2}, Terms{2, 1}>(outputs[j])
                                          : cosines<k, 0, 1, 2>(outputs[j]);
-            const V s = sines<k, 1, 2>(outputs[j]), y = c + s, z = c - s, even = lows(y, z), odd = highs(y, z);
+            const V minus_s = sines<-k, 1, 2>(outputs[j]), y = c - minus_s, z = c + minus_s, even = lows(y, z),
+                    odd = highs(y, z);
             write_two_lines<62>(X, place(0, k), place(0, 5 - k), V(even + odd));
             write_two_lines<62>(X, place(1, k), place(1, 5 - k), V(even - odd), true);
         });
