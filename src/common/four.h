@@ -62,6 +62,10 @@ template <class T>
 KVTG_INLINE Four<T> scaled(T s, Four<T> a) {
     return a.all * s;
 }
+template <class T>
+KVTG_INLINE Four<T> scaled(Four<T> s, Four<T> a) {
+    return a.all * s.all;
+}
 KVTG_INLINE Four<double> operator*(double s, Four<double> a) { return _mm256_set1_pd(s) * a.all; }
 KVTG_INLINE Four<double> operator*(Four<double> s, Four<double> a) { return s.all * a.all; }
 
@@ -112,6 +116,7 @@ KVTG_INLINE Four<float> seconds(Four<float> a, Four<float> b) {
 // [a_0, b_0, a_1, b_1]
 KVTG_INLINE Four<double> interleaved(Pair<double> a, Pair<double> b) { return {firsts(a, b), seconds(a, b)}; }
 KVTG_INLINE Four<float> interleaved(Pair<float> a, Pair<float> b) { return _mm_unpacklo_ps(a.both, b.both); }
+KVTG_INLINE Four<float> interleaved_highs(Four<float> a, Four<float> b) { return _mm_unpackhi_ps(a.all, b.all); }
 KVTG_INLINE Four<double> interleaved(Four<double> ab) {
     return _mm256_permute4x64_pd(ab.all, _MM_SHUFFLE(3, 1, 2, 0));
 }
@@ -131,6 +136,10 @@ KVTG_INLINE std::array<Four<float>, 4> transposed(Four<float> a, Four<float> b, 
     _MM_TRANSPOSE4_PS(a.all, b.all, c.all, d.all);
     return {a, b, c, d};
 }
+
+// The four that start at p.
+KVTG_INLINE Four<double> load_four(const double* p) { return _mm256_loadu_pd(p); }
+KVTG_INLINE Four<float> load_four(const float* p) { return _mm_loadu_ps(p); }
 
 // Each pair to a place of its own.
 KVTG_INLINE void store_pairs(double* p, double* q, Four<double> a) {
@@ -166,6 +175,8 @@ template <class T>
 KVTG_INLINE Four<T> operator-(Four<T> x) { return {-x.a, -x.b}; }
 template <class T>
 KVTG_INLINE Four<T> scaled(T s, Four<T> x) { return {x.a.both * s, x.b.both * s}; }
+template <class T>
+KVTG_INLINE Four<T> scaled(Four<T> s, Four<T> x) { return {x.a.both * s.a.both, x.b.both * s.b.both}; }
 KVTG_INLINE Four<double> operator*(double s, Four<double> x) { return {s * x.a, s * x.b}; }
 KVTG_INLINE Four<double> operator*(Four<double> s, Four<double> x) { return {s.a * x.a, s.b * x.b}; }
 
@@ -196,6 +207,8 @@ KVTG_INLINE Four<T> seconds(Four<T> x, Four<T> y) { return {seconds(x.a, y.a), s
 template <class T>
 KVTG_INLINE Four<T> interleaved(Pair<T> x, Pair<T> y) { return {firsts(x, y), seconds(x, y)}; }
 template <class T>
+KVTG_INLINE Four<T> interleaved_highs(Four<T> x, Four<T> y) { return interleaved(x.b, y.b); }
+template <class T>
 KVTG_INLINE Four<T> interleaved(Four<T> xy) { return interleaved(xy.a, xy.b); }
 template <class T>
 KVTG_INLINE Four<T> negated(bool a, bool b, bool c, bool d, Four<T> x) {
@@ -207,7 +220,29 @@ KVTG_INLINE std::array<Four<T>, 4> transposed(Four<T> x, Four<T> y, Four<T> z, F
             Four(firsts(x.b, y.b), firsts(z.b, w.b)), Four(seconds(x.b, y.b), seconds(z.b, w.b))};
 }
 
+template <class T>
+KVTG_INLINE Four<T> load_four(const T* p) { return {load_pair(p), load_pair(p + 2)}; }
+template <class T>
+KVTG_INLINE void store_pairs(T* p, T* q, Four<T> x) {
+    store_pair(p, x.a);
+    store_pair(q, x.b);
+}
+
 #endif
+
+// The pairs [a_0, b_0], [a_1, b_1], ... each to a place of its own: three or four.
+template <std::size_t count>
+KVTG_INLINE void store_pairs(const std::array<double*, count>& p, Four<double> a, Four<double> b) {
+    store_pairs(p[0], p[2], firsts(a, b));
+    if constexpr (count == 4) store_pairs(p[1], p[3], seconds(a, b));
+    else store_pair(p[1], seconds(a, b).low());
+}
+template <std::size_t count>
+KVTG_INLINE void store_pairs(const std::array<float*, count>& p, Four<float> a, Four<float> b) {
+    store_pairs(p[0], p[1], interleaved(a.low(), b.low()));
+    if constexpr (count == 4) store_pairs(p[2], p[3], interleaved_highs(a, b));
+    else store_pair(p[2], firsts(a.high(), b.high()));
+}
 
 template <class T>
 KVTG_INLINE Four<T> twice(Pair<T> a) { return {a, a}; }

@@ -1,11 +1,11 @@
 // Values that are held negated where that saves a change of sign. The sum of two negated values is a negated sum, and
 // that of a plain and a negated one a difference, so that no value changes its sign before it meets another one. That
-// decides the signs of zeros: a network that is written with these instead of Pairs has them right.
+// decides the signs of zeros: a network that is written with these instead of Pairs or Fours has them right.
 //
-// Which of the two values of a pair are negated is known when the network is compiled.
+// Which of the values side by side are negated is known when the network is compiled.
 #pragma once
 
-#include "common/complex.h"
+#include "common/four.h"
 
 namespace kvtg {
 
@@ -13,44 +13,75 @@ template <class T>
 KVTG_INLINE Pair<T> with_signs(int negated, Pair<T> a) {
     return negated == 0 ? a : kvtg::negated(negated & 1, negated & 2, a);
 }
-
 template <class T>
+KVTG_INLINE Four<T> with_signs(int negated, Four<T> a) {
+    return negated == 0 ? a : kvtg::negated(negated & 1, negated & 2, negated & 4, negated & 8, a);
+}
+
+template <template <class> class V>
+inline constexpr int all_negated = 0b11;
+template <>
+inline constexpr int all_negated<Four> = 0b1111;
+
+template <class T, template <class> class V = Pair>
 struct Signed {
-    Pair<T> held;
-    int negated = 0;  // bit 0 for the first value, bit 1 for the second
+    V<T> held;
+    int negated = 0;  // bit 0 for the first value, bit 1 for the second, ...
 
     Signed() = default;
-    KVTG_INLINE Signed(Pair<T> held, int negated = 0) : held(held), negated(negated) {}
+    KVTG_INLINE Signed(V<T> held, int negated = 0) : held(held), negated(negated) {}
     template <class U>
-    KVTG_INLINE Signed(Signed<U> a) : held(a.held), negated(a.negated) {}
-    KVTG_INLINE operator Pair<T>() const { return with_signs(negated, held); }
+    KVTG_INLINE Signed(Signed<U, V> a) : held(a.held), negated(a.negated) {}
+    KVTG_INLINE operator V<T>() const { return with_signs(negated, held); }
 };
 
-template <class T>
-KVTG_INLINE Signed<T> operator-(Signed<T> a) {
-    return {a.held, a.negated ^ 3};
+template <class T, template <class> class V>
+KVTG_INLINE Signed<T, V> operator-(Signed<T, V> a) {
+    return {a.held, a.negated ^ all_negated<V>};
 }
 
-template <class T, class U>
-KVTG_INLINE auto operator+(Signed<T> a, Signed<U> b) {
-    using V = decltype(a.held + b.held);
-    const V x = a.held, y = b.held;
+// a + b where the values of a and b change their signs.
+template <class T>
+KVTG_INLINE Pair<T> signed_sum(int a_negated, Pair<T> a, int b_negated, Pair<T> b) {
+    return !a_negated && b_negated == 1   ? minus_plus(a, b)
+           : !b_negated && a_negated == 1 ? minus_plus(b, a)
+                                          : with_signs(a_negated, a) + with_signs(b_negated, b);
+}
+template <class T>
+KVTG_INLINE Four<T> signed_sum(int a_negated, Four<T> a, int b_negated, Four<T> b) {
+    return with_signs(a_negated, a) + with_signs(b_negated, b);
+}
+
+template <class T, class U, template <class> class V>
+KVTG_INLINE auto operator+(Signed<T, V> a, Signed<U, V> b) {
+    using Sum = V<decltype(T() + U())>;
+    const Sum x = a.held, y = b.held;
     const int only_a = a.negated & ~b.negated, only_b = b.negated & ~a.negated;
-    const V sum = only_b == 3             ? x - y
-                  : only_a == 3           ? y - x
-                  : !only_a && only_b == 1 ? minus_plus(x, y)
-                  : !only_b && only_a == 1 ? minus_plus(y, x)
-                                          : with_signs(only_a, x) + with_signs(only_b, y);
+    const Sum sum = only_b == all_negated<V>   ? x - y
+                    : only_a == all_negated<V> ? y - x
+                                               : signed_sum(only_a, x, only_b, y);
     return Signed(sum, a.negated & b.negated);
 }
-template <class T, class U>
-KVTG_INLINE auto operator-(Signed<T> a, Signed<U> b) {
+template <class T, class U, template <class> class V>
+KVTG_INLINE auto operator-(Signed<T, V> a, Signed<U, V> b) {
     return a + -b;
 }
 
-template <class T>
-KVTG_INLINE Signed<double> operator*(double s, Signed<T> a) {
-    return s < 0 ? -Signed<double>(-s * a.held, a.negated) : Signed<double>(s * a.held, a.negated);
+template <class T, template <class> class V>
+KVTG_INLINE Signed<double, V> operator*(double s, Signed<T, V> a) {
+    return s < 0 ? -Signed<double, V>(-s * a.held, a.negated) : Signed<double, V>(s * a.held, a.negated);
+}
+
+template <class T, template <class> class V>
+KVTG_INLINE Signed<double, V> operator*(Signed<double, V> s, Signed<T, V> a) {
+    return {s.held * a.held, s.negated ^ a.negated};
+}
+
+// A constant for each of four values.
+KVTG_INLINE Signed<double, Four> signed_factors(double a, double b, double c, double d) {
+    const auto magnitude = [](double s) { return s < 0 ? -s : s; };
+    return {Four(magnitude(a), magnitude(b), magnitude(c), magnitude(d)),
+            (a < 0) | (b < 0) << 1 | (c < 0) << 2 | (d < 0) << 3};
 }
 
 template <Direction D, class T>

@@ -20,6 +20,10 @@ template <class Output, class T>
 KVTG_INLINE void write_conjugate(EvenLines<Output> X, int k, Pair<T> line) {
     write_conjugate(X.X, 2 * k, line);
 }
+template <int... n, class Output, class T>
+KVTG_INLINE void write_any_lines(EvenLines<Output> X, Complex<Signed<T, Four>> lines) {
+    write_any_lines<2 * n...>(X.X, lines);
+}
 
 // The sums of the inputs half a length apart give the even lines, their differences the odd ones.
 template <class T, class Output>

@@ -8,6 +8,7 @@
 #include "common/complex.h"
 #include "common/four.h"
 #include "common/half_spectrum.h"
+#include "common/signed.h"
 
 namespace kvtg {
 
@@ -98,18 +99,20 @@ KVTG_INLINE void write_two_lines(SpectrumOutput<F, N, T> X, int n, int m, Four<V
 }
 #endif
 
-// The lines n, up to four at once.
+// The lines n, three or four at once.
 template <int... n, Format F, int N, class T>
-KVTG_INLINE void write_any_lines(SpectrumOutput<F, N, T> X, Four<T> re, Four<T> im) {
-    constexpr bool stored[4] = {(2 * n < N)...};
-    const auto zero = [&](int i) { return stored[i] ? T(-0.0) : T(0); };  // -0.0 changes nothing
-    re = scaled(X.scale, re);
-    im = negated(!stored[0], !stored[1], !stored[2], !stored[3], scaled(X.scale, im)) +
-         Four<T>(zero(0), zero(1), zero(2), zero(3));
-    const Four<T> a = firsts(re, im), b = seconds(re, im);
-    const Pair<T> lines[4] = {a.low(), b.low(), a.high(), b.high()};
+KVTG_INLINE void write_any_lines(SpectrumOutput<F, N, T> X, Complex<Signed<T, Four>> lines) {
+    const std::array places{X.dst + position_of_re<F, N>(2 * n < N ? n : N - n)...};
     int i = 0;
-    (..., store_pair(X.dst + position_of_re<F, N>(2 * n < N ? n : N - n), lines[i++]));
+    const bool negated[4] = {(2 * n > N) != bool(lines.im.negated >> i++ & 1)...};
+    const auto s = [&](int i) { return negated[i] ? -X.scale : X.scale; };
+    const auto zero = [&](int i) { return negated[i] ? T(0) : T(-0.0); };  // -0.0 changes nothing
+    const Four<T> scaled_im = scaled(Four<T>(s(0), s(1), s(2), s(3)), lines.im.held);
+    store_pairs(places, scaled(X.scale, Four<T>(lines.re)), scaled_im + Four<T>(zero(0), zero(1), zero(2), zero(3)));
+}
+template <int... n, class Output, class T>
+KVTG_INLINE void write_any_lines(Output&& X, Four<T> re, Four<T> im) {
+    write_any_lines<n...>(X, Complex(Signed(re), Signed(im)));
 }
 
 }  // namespace kvtg
