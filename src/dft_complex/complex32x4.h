@@ -71,9 +71,20 @@ KVTG_INLINE Complex32x4 seconds(Complex32x4 a, Complex32x4 b) {
     return _mm256_castpd_ps(_mm256_unpackhi_pd(_mm256_castps_pd(a.parts), _mm256_castps_pd(b.parts)));
 }
 
-// [a + i*b, a - i*b] of the lower two values a and the upper two b.
-KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 z) {
-    return plus_signed(lower(z, z).parts, __m256{-1, 1, -1, 1, 1, -1, 1, -1}, swapped(upper(z, z)));
+// a + b in the lower two values and a - b in the upper two, and the other way round.
+KVTG_INLINE Complex32x4 plus_and_minus(Complex32x4 a, Complex32x4 b) {
+    return plus_signed(a.parts, __m256{1, 1, 1, 1, -1, -1, -1, -1}, b.parts);
+}
+KVTG_INLINE Complex32x4 minus_and_plus(Complex32x4 a, Complex32x4 b) {
+    return plus_signed(a.parts, __m256{-1, -1, -1, -1, 1, 1, 1, 1}, b.parts);
+}
+
+// The same with i*b.
+KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 a, Complex32x4 b) {
+    return plus_signed(a.parts, __m256{-1, 1, -1, 1, 1, -1, 1, -1}, swapped(b));
+}
+KVTG_INLINE Complex32x4 minus_and_plus_i(Complex32x4 a, Complex32x4 b) {
+    return plus_signed(a.parts, __m256{1, -1, 1, -1, -1, 1, -1, 1}, swapped(b));
 }
 
 // [a + b, a - b, c + d, c - d] of a value [a, b, c, d].
@@ -138,8 +149,13 @@ KVTG_INLINE Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return {a.b, b.b};
 KVTG_INLINE Complex32x4 lower_and_upper(Complex32x4 a, Complex32x4 b) { return {a.a, b.b}; }
 KVTG_INLINE Complex32x4 firsts(Complex32x4 a, Complex32x4 b) { return {firsts(a.a, b.a), firsts(a.b, b.b)}; }
 KVTG_INLINE Complex32x4 seconds(Complex32x4 a, Complex32x4 b) { return {seconds(a.a, b.a), seconds(a.b, b.b)}; }
-KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 z) {
-    return {plus_i<Direction::Forward>(z.a, z.b), plus_i<Direction::Inverse>(z.a, z.b)};
+KVTG_INLINE Complex32x4 plus_and_minus(Complex32x4 a, Complex32x4 b) { return {a.a + b.a, a.b - b.b}; }
+KVTG_INLINE Complex32x4 minus_and_plus(Complex32x4 a, Complex32x4 b) { return {a.a - b.a, a.b + b.b}; }
+KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 a, Complex32x4 b) {
+    return {plus_i<Direction::Forward>(a.a, b.a), plus_i<Direction::Inverse>(a.b, b.b)};
+}
+KVTG_INLINE Complex32x4 minus_and_plus_i(Complex32x4 a, Complex32x4 b) {
+    return {plus_i<Direction::Inverse>(a.a, b.a), plus_i<Direction::Forward>(a.b, b.b)};
 }
 KVTG_INLINE Complex32x4 sum_and_difference(Complex32x4 z) { return {sum_and_difference(z.a), sum_and_difference(z.b)}; }
 
@@ -157,6 +173,9 @@ KVTG_INLINE std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, 
 }
 
 #endif
+
+// [a + i*b, a - i*b] of the lower two values a and the upper two b.
+KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 z) { return plus_and_minus_i(lower(z, z), upper(z, z)); }
 
 // The four values times the roots of j*k/N, k = first .. first + 3.
 template <Direction D, int N, int j, int first = 0>

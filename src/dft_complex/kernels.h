@@ -5,6 +5,14 @@
 
 #include "dft_complex/arrays.h"
 
+// For a part that a long network has several times. Where a value takes two registers it is a function: inlined, it
+// would make the network too long for the instruction cache.
+#ifdef __AVX__
+#define KVTG_PART KVTG_INLINE
+#else
+#define KVTG_PART [[gnu::noinline]] inline
+#endif
+
 namespace kvtg {
 
 // ---- Odd lengths by cosine sums of x_j + x_(N-j) and sine sums of x_j - x_(N-j) ----

@@ -42,8 +42,8 @@ KVTG_INLINE void dft_complex_29(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
 }
 
-template <int k>
-inline constexpr ComplexFactor kernel29 = Kernel<29, 2>::line((k + 28) % 28);
+template <int k, int root = 1>
+inline constexpr ComplexFactor kernel29 = Kernel<29, 2, root>::line((k + 56) % 28);
 
 // The 28-point transforms work on cosine and sine sums c and s. Line{c, s} is c + i*s, line -k of the spectrum, and
 // stands for its mirror image, too.

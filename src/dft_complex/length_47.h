@@ -18,40 +18,21 @@ KVTG_INLINE std::array<V, 12> dft12_of_6(const V (&x)[6]) {
                           lines(x15, -0.5 * x15, i_times<D>(h, x[1] - x[5]))});
 }
 
-// 12 x 8: the columns x_j, x_(j+8), ..., x_(j+88), then twiddle factors and the rows. column(i) gives the transforms of
-// the columns 4*i to 4*i + 3 side by side.
-template <Direction D, class Column>
-KVTG_INLINE std::array<Complex32x4, 24> dft96(Column column) {
-    Complex32x4 u[3][8];
-    unroll<2>([&](auto i) __attribute__((always_inline)) {
-        const auto X = column(i);
-        unroll<3>([&](auto m) {
-            constexpr int j = 4 * i, k = 4 * m;
-            const auto rows = transposed(X[k], X[k + 1], X[k + 2], X[k + 3]);
-            unroll<4>([&](auto n) { u[m][j + n] = j + n == 0 ? rows[n] : twiddled<D, 96, j + n, k>(rows[n]); });
-        });
-    });
-    std::array<Complex32x4, 24> y;
-    unroll<3>([&](auto m) __attribute__((always_inline)) {
-        const auto X = dft8_of_halves<D>(u[m]);
-        unroll<8>([&](auto k) { y[3 * k + m] = X[k]; });
-    });
-    return y;
-}
-
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_47(Input32<is_aligned> x, Output32<is_aligned> y) {
     using enum Direction;
     const auto forth = [](const Complex32x4(&z)[12]) __attribute__((always_inline)) {
-        return dft96<Inverse>([&](int i) __attribute__((always_inline)) {
+        const auto columns = [&](int i) __attribute__((always_inline)) {
             return dft12_of_6<Inverse>({z[i], z[i + 2], z[i + 4], z[i + 6], z[i + 8], z[i + 10]});
-        });
+        };
+        return dft_of_columns<Inverse, 12, 8>(columns, dft8_of_halves<Inverse, Complex32x4>);
     };
     const auto back = [](const auto& Z) __attribute__((always_inline)) {
-        return dft96<Forward>([&](int i) __attribute__((always_inline)) {
+        const auto columns = [&](int i) __attribute__((always_inline)) {
             return dft12<Forward>({Z[i], Z[i + 2], Z[i + 4], Z[i + 6], Z[i + 8], Z[i + 10], Z[i + 12], Z[i + 14],
                                    Z[i + 16], Z[i + 18], Z[i + 20], Z[i + 22]});
-        });
+        };
+        return dft_of_columns<Forward, 12, 8>(columns, dft8_of_halves<Forward, Complex32x4>);
     };
     chirp_convolution<D, 96, 47>(x, y, forth, back);
 }

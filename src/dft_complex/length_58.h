@@ -1,0 +1,133 @@
+#pragma once
+
+#include "dft_complex/length_29.h"
+
+namespace kvtg {
+
+// 2 x 29 without twiddle factors: the sums of the inputs half a length apart give the even outputs, their differences
+// the odd ones. The two 29-point transforms stand side by side. Their convolutions go through 7 x 4 points and back, in
+// cosine and sine sums.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_58(Input32<is_aligned> x, Output32<is_aligned> y) {
+    using V = Complex32x4;
+    constexpr Direction forward = Direction::Forward;
+    const auto pair = [&](int k) { return sum_and_difference(x.twice(even_index(k, 58)), x.twice(odd_index(k, 58))); };
+    const Complex32x2 x0 = pair(0);
+    V a[7], b[7];
+    unroll<7>([&](auto j) {
+        const auto input = [&](int n) { return pair(powers<29, 2>[(4 * j + 7 * n + 1) % 28]); };
+        a[j] = {input(0), input(1)}, b[j] = {input(2), input(3)};
+    });
+    const auto A = pair_form7(a), B = pair_form7(b);
+
+    // On the way back z and w are the outputs 0 and 1, and 2 and 3, of the 4-point transforms.
+    Mirrored<7, V> z, w;
+    const V sum0 = A.c[0] + B.c[0], line7 = A.c[0] - B.c[0];
+    const Complex32x2 line0 = sum0.low() + sum0.high(), line14 = Kernel<29, 2>::middle * (sum0.low() - sum0.high());
+    const Complex32x2 rest = x0 - Kernel<29, 2>::mean * line0;
+    const V lines_0_14(rest - line14, rest + line14);
+    constexpr ComplexFactor K7 = kernel29<7, 2>;
+    const V turned7 = K7.im * line7 + times(K7.re, -K7.re, V(line7.high(), line7.low()));
+    z.z0 = plus_i<forward>(lines_0_14, turned7);
+    w.z0 = minus_i<forward>(lines_0_14, turned7);
+    unroll<3>([&](auto i) {
+        constexpr int k = i + 1;
+        const V c = A.c[k] + B.c[k], c_odd = A.c[k] - B.c[k], s = A.s[k] + B.s[k], s_odd = A.s[k] - B.s[k];
+        const V c02 = lower(c, c_odd), c13 = upper(c, s_odd), s02 = lower(s, s_odd), s13 = upper(s, c_odd);
+        const auto p = times(kernel29<-at<4, 7>(0, k), 2>, kernel29<-at<4, 7>(1, k), 2>,
+                             Line<V>{plus_and_minus(c02, c13), s02 + s13});
+        const auto q = times(kernel29<-at<4, 7>(2, k), 2>, kernel29<-at<4, 7>(3, k), 2>,
+                             Line<V>{minus_and_plus(c02, c13), s02 - s13});
+
+        const Line<V> even = p + q, odd = p - q;
+        const V re = lower(even.re, odd.re), re_turned = upper(even.im, odd.re);
+        const V im = lower(even.im, odd.im), im_turned = upper(even.re, odd.im);
+        z.sum[k] = plus_and_minus_i(re, re_turned), z.difference[k] = minus_i<forward>(im, im_turned);
+        w.sum[k] = minus_and_plus_i(re, re_turned), w.difference[k] = plus_i<forward>(im, im_turned);
+    });
+
+    // An inverse transform has the outputs k and 58 - k exchanged.
+    y.store(x0 + line0, 0, 29);
+    const auto store = [&](auto n, const std::array<V, 7>& outputs) {
+        unroll<7>([&](auto j) {
+            constexpr int place = 4 * j + 7 * n + (D == Direction::Inverse ? 14 : 0);
+            constexpr int k = 2 * powers<29, 15>[place % 28], m = 2 * powers<29, 15>[(place + 7) % 28];
+            y.store(outputs[j], k, (k + 29) % 58, m, (m + 29) % 58);
+        });
+    };
+    store(std::integral_constant<int, 0>(), real_outputs(pair_form7_back(z)));
+    store(std::integral_constant<int, 2>(), real_outputs(pair_form7_back(w)));
+}
+
+// The 7-point transforms of the convolutions, there and back.
+KVTG_PART PairForm<7, Complex64x2> sums7(const Complex64x2 (&x)[7]) { return pair_form7(x); }
+KVTG_PART std::array<Complex64x2, 7> signal7(const Mirrored<7, Complex64x2>& x) {
+    return real_outputs(pair_form7_back(x));
+}
+
+// The 29-point spectrum of sequences that stand side by side, taken as real ones: lines[i][j] is line
+// 2 * 2^(4*j + 7*i).
+template <class V>
+struct Spectrum29 {
+    V line0;
+    Line<V> lines[2][7];
+};
+
+// The convolution goes through 4 x 7 points and back, as that of length 29 does.
+template <class Input>
+KVTG_INLINE auto spectrum29(Input x) {
+    using V = decltype(x(0));
+    V a[7], b[7];
+    Line<V> odd[7];
+    unroll<7>([&](auto j) {
+        const auto input = [&](int n) { return x(powers<29, 2>[(4 * j + 7 * n) % 28]); };
+        const V z0 = input(0), z1 = input(1), z2 = input(2), z3 = input(3), z02 = z0 + z2, z13 = z1 + z3;
+        a[j] = z02 + z13, b[j] = z02 - z13, odd[j] = {z0 - z2, z1 - z3};
+    });
+    const auto A = sums7(a), B = sums7(b);
+    const auto W = dft7<Direction::Forward>(odd);
+
+    // Times the kernel, and the 4-point transforms of the way back. The odd lines make the imaginary parts; half of
+    // them are turned by 5*j/7, which moves their outputs by two places.
+    Mirrored<7, V> re[2], im[2];
+    const V x0 = x(0), rest = x0 - Kernel<29, 2>::mean * A.c[0], line14 = Kernel<29, 2>::middle * B.c[0];
+    const auto line7 = kernel29<7, 2> * W[0];
+    re[0].z0 = rest - line14, re[1].z0 = rest + line14;
+    im[0].z0 = line7.im, im[1].z0 = line7.re;
+    unroll<3>([&](auto i) {
+        constexpr int j = i + 1;
+        const auto p = kernel29<-8 * j, 2> * Line<V>{A.c[j], A.s[j]};
+        const auto q = kernel29<14 - 8 * j, 2> * Line<V>{B.c[j], B.s[j]};
+        re[0].sum[j] = p.re + q.re, re[0].difference[j] = p.im + q.im;
+        re[1].sum[j] = p.re - q.re, re[1].difference[j] = p.im - q.im;
+
+        const auto r = kernel29<7 + 8 * j, 2> * W[j], s = kernel29<7 - 8 * j, 2> * W[7 - j];
+        const auto turned = root<Direction::Forward, 7, 5 * j> * Line<V>{r.re + s.re, s.im - r.im};
+        im[0].sum[j] = r.im + s.im, im[0].difference[j] = r.re - s.re;
+        im[1].sum[j] = turned.re, im[1].difference[j] = turned.im;
+    });
+
+    Spectrum29<V> X;
+    X.line0 = x0 + A.c[0];
+    unroll<2>([&](auto i) __attribute__((always_inline)) {
+        const auto c = signal7(re[i]), s = signal7(im[i]);
+        unroll<7>([&](auto j) { X.lines[i][j] = {c[(7 - j) % 7], s[(7 - j + 2 * i) % 7]}; });
+    });
+    return X;
+}
+
+// 2 x 29 without twiddle factors: the transforms of the even inputs and of the odd ones side by side.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_58(Input64<is_aligned> x, Output64<is_aligned> y) {
+    const auto X = spectrum29([&](int n) { return x.two(2 * n, (2 * n + 29) % 58); });
+    y.store(sum_and_difference(X.line0), 0, 29);
+    unroll<2>([&](auto i) {
+        unroll<7>([&](auto j) {
+            constexpr int k = 2 * powers<29, 2>[(4 * j + 7 * i) % 28] % 29;
+            const auto line = sum_and_difference(X.lines[i][j]);
+            store_mirrored<D, 58>(y, 58 - even_index(k, 58), line.re, line.im);
+        });
+    });
+}
+
+}  // namespace kvtg

@@ -1,0 +1,137 @@
+#pragma once
+
+#include "dft_complex/chirp.h"
+#include "dft_complex/length_32.h"
+#include "dft_complex/length_58.h"
+
+namespace kvtg {
+
+// The 4-point transform of a and b, which zeros follow.
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 4> dft4_of_2(V a, V b) {
+    return {a + b, minus_i<D>(a, b), a - b, plus_i<D>(a, b)};
+}
+
+// 4 x 4, four transforms side by side.
+template <Direction D>
+KVTG_PART std::array<Complex32x4, 16> dft16_of_quarters(const Complex32x4 (&x)[16]) {
+    Complex32x4 u[4][4];
+    unroll<4>([&](auto j) __attribute__((always_inline)) {
+        const auto X = dft4<D>(x[j], x[j + 4], x[j + 8], x[j + 12]);
+        unroll<4>([&](auto k) __attribute__((always_inline)) {
+            if constexpr (j * k == 0) u[k][j] = X[k];
+            else if constexpr (j * k == 4) u[k][j] = i_times<D>(-1, X[k]);
+            else if constexpr (j * k == 2) u[k][j] = minus_i<D>(C<1, 8> * X[k], C<1, 8> * X[k]);
+            else if constexpr (j * k == 6) u[k][j] = plus_i<D>(-C<1, 8> * X[k], -C<1, 8> * X[k]);
+            else u[k][j] = turned<D, 16, j * k>(X[k]);
+        });
+    });
+    std::array<Complex32x4, 16> y;
+    unroll<4>([&](auto k) __attribute__((always_inline)) {
+        const auto X = dft4<D>(u[k][0], u[k][1], u[k][2], u[k][3]);
+        unroll<4>([&](auto j) __attribute__((always_inline)) { y[k + 4 * j] = X[j]; });
+    });
+    return y;
+}
+
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_59(Input32<is_aligned> x, Output32<is_aligned> y) {
+    using enum Direction;
+    const auto forth = [](const Complex32x4(&z)[15]) __attribute__((always_inline)) {
+        const auto columns = [&](auto i) __attribute__((always_inline)) {
+            const auto even = dft4_of_2<Inverse>(z[i], z[i + 8]);
+            if constexpr (i == 3) return join_dft8<Inverse>(even, {z[7], z[7], z[7], z[7]});
+            else return join_dft8<Inverse>(even, dft4_of_2<Inverse>(z[i + 4], z[i + 12]));
+        };
+        return dft_of_columns<Inverse, 8, 16>(columns, dft16_of_quarters<Inverse>);
+    };
+    const auto back = [](const auto& Z) __attribute__((always_inline)) {
+        const auto columns = [&](int i) __attribute__((always_inline)) {
+            return dft8_of_halves<Forward>(
+                {Z[i], Z[i + 4], Z[i + 8], Z[i + 12], Z[i + 16], Z[i + 20], Z[i + 24], Z[i + 28]});
+        };
+        return dft_of_columns<Forward, 8, 16>(columns, dft16_of_quarters<Forward>);
+    };
+    chirp_convolution<D, 128, 59>(x, y, forth, back);
+}
+
+// The way back from line 0 and lines that stand for their mirror images, too: y_n is line 0 plus the real parts of line
+// k times exp(-2*pi*i*k*n/29), k = 1..14, of which lines[i][j] is that of 2^(4*j + 7*i). For n > 0 that is a
+// convolution.
+template <class V>
+KVTG_INLINE std::array<V, 29> signal29(V line0, const Line<V> (&lines)[2][7]) {
+    constexpr Direction forward = Direction::Forward, back = Direction::Inverse;
+    V a[7], b[7];
+    Line<V> odd[7];
+    unroll<7>([&](auto j) {
+        const Line<V> p = lines[0][j], q = lines[1][j], turned = {q.im, p.im};
+        a[j] = p.re + q.re, b[j] = p.re - q.re;
+        // Turned by j/7: that moves the outputs by one place.
+        if constexpr (j == 0) odd[j] = turned;
+        else odd[j] = root<forward, 7, j> * turned;
+    });
+    const auto A = sums7(a), B = sums7(b);
+    const auto W = dft7<forward>(odd);
+
+    // Times the kernel, and the 4-point transforms of the way back.
+    const auto odd_line = [&](auto k) { return kernel29<at<4, 7>(1, k + 1), 28> * W[k]; };
+    Mirrored<7, V> z[4];
+    const V rest = line0 - Kernel<29, 2>::mean * A.c[0], line14 = Kernel<29, 2>::middle * B.c[0];
+    const auto line21 = odd_line(std::integral_constant<int, 6>());
+    z[0].z0 = rest + line14 + line21.re, z[1].z0 = rest - line14 - line21.im;
+    z[2].z0 = rest + line14 - line21.re, z[3].z0 = rest - line14 + line21.im;
+    unroll<3>([&](auto i) {
+        constexpr int k = i + 1;
+        const auto p = times_conjugate(kernel29<at<4, 7>(0, k), 28>, Line<V>{A.c[k], A.s[k]});
+        const auto q = times_conjugate(kernel29<at<4, 7>(2, k), 28>, Line<V>{B.c[k], B.s[k]});
+        const auto r = odd_line(i), t = odd_line(std::integral_constant<int, 5 - i>());
+        const auto Z = dft4<back>(p, r, q, Line<V>{t.re, -t.im});
+        unroll<4>([&](auto n) { z[n].sum[k] = Z[n].re, z[n].difference[k] = Z[n].im; });
+    });
+
+    std::array<V, 29> y;
+    y[0] = line0 + A.c[0];
+    unroll<4>([&](auto n) __attribute__((always_inline)) {
+        const auto X = signal7(z[n]);
+        unroll<7>([&](auto j) { y[powers<29, 15>[(7 * n + 28 - 4 * j) % 28]] = X[j]; });
+    });
+    return y;
+}
+
+template <int k>
+inline constexpr ComplexFactor kernel59 = Kernel<59, 2>::line(k);
+
+// The convolution goes through two 58-point transforms, 2 x 29 and back, and the 29-point ones are convolutions again.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_59(Input64<is_aligned> x, Output64<is_aligned> y) {
+    using V = Complex64x2;
+    using K = Kernel<59, 2>;
+    const auto X = spectrum29([&](int n) __attribute__((always_inline)) {
+        return x.two(powers<59, 4>[n], 59 - powers<59, 4>[n]);
+    });
+
+    // The even lines make the cosine sums of the outputs, the odd ones, times -i, the sine sums.
+    const V lines_0_29 = sum_and_difference(X.line0);
+    const Complex64 x0 = x[0], line0 = lines_0_29.first(), line29 = lines_0_29.second();
+    Line<V> lines[2][7];
+    unroll<2>([&](auto i) __attribute__((always_inline)) {
+        unroll<7>([&](auto j) __attribute__((always_inline)) {
+            constexpr int k = 2 * powers<29, 2>[(4 * j + 7 * i) % 28] % 29;
+            constexpr ComplexFactor even = kernel59<even_index(k, 58)>, odd = minus_i_times(kernel59<odd_index(k, 58)>);
+            lines[i][j] = times(even, odd, sum_and_difference(X.lines[i][j]));
+        });
+    });
+    const auto Y = signal29(V(x0 - K::mean * line0, -K::middle * line29), lines);
+
+    y[0] = x0 + line0;
+    y[1] = plus_i<D>(Y[0].first(), Y[0].second());
+    y[58] = minus_i<D>(Y[0].first(), Y[0].second());
+    unroll<14>([&](auto i) __attribute__((always_inline)) {
+        constexpr int m = 2 * i + 1, n = m + 1, a = powers<59, 29>[m], b = powers<59, 29>[n];
+        const V c = firsts(Y[m], Y[n]), s = seconds(Y[m], Y[n]);
+        y.store(plus_i<D>(c, s), a, b);
+        y.store(minus_i<D>(c, s), 59 - a, 59 - b);
+    });
+}
+
+}  // namespace kvtg
