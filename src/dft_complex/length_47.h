@@ -28,7 +28,7 @@ KVTG_INLINE std::array<Complex32x4, 24> dft96(Column column) {
         unroll<3>([&](auto m) {
             constexpr int j = 4 * i, k = 4 * m;
             const auto rows = transposed(X[k], X[k + 1], X[k + 2], X[k + 3]);
-            unroll<4>([&](auto n) { u[m][j + n] = j + n == 0 ? rows[n] : twiddled<D, 96, j + n, k>(rows[n]); });
+            unroll<4>([&](auto n) { u[m][j + n] = j + n == 0 ? rows[n] : twiddled<D, j + n, k, 96>(rows[n]); });
         });
     });
     std::array<Complex32x4, 24> y;
