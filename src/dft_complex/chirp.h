@@ -17,7 +17,7 @@ constexpr int chirp_turn(int n) {
 
 // A zero stands where the chirp ends.
 template <Direction D, int N, int n>
-inline constexpr ComplexFactor chirp = n < N ? root<D, 2 * N, chirp_turn<D, N>(n)> : ComplexFactor{0, 0};
+inline constexpr ComplexFactor chirp = n < N ? root<D, chirp_turn<D, N>(n), 2 * N> : ComplexFactor{0, 0};
 
 template <Direction D, int N, int n>
 KVTG_INLINE Complex32x4 times_chirp(Complex32x4 a) {
@@ -51,7 +51,7 @@ KVTG_INLINE std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns, R
         unroll<p / 4>([&](auto m) {
             constexpr int j = 4 * i, k = 4 * m;
             const auto Y = transposed(X[k], X[k + 1], X[k + 2], X[k + 3]);
-            unroll<4>([&](auto n) { u[m][j + n] = j + n == 0 ? Y[n] : twiddled<D, p * q, j + n, k>(Y[n]); });
+            unroll<4>([&](auto n) { u[m][j + n] = j + n == 0 ? Y[n] : twiddled<D, j + n, k, p * q>(Y[n]); });
         });
     });
     std::array<Complex32x4, p * q / 4> y;

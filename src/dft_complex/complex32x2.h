@@ -24,8 +24,13 @@ KVTG_INLINE Complex32x2 i_times(double s, Complex32x2 a) {
 
 template <Direction D>
 KVTG_INLINE Complex32x2 plus_i(Complex32x2 a, Complex32x2 b) {
+#ifdef __FMA__
     if (D == Direction::Forward) return {_mm_addsub_ps(a.parts, swapped(b))};
     return {plus_signed(a.parts, __m128{1, -1, 1, -1}, swapped(b))};
+#else
+    const __m128 i_b = _mm_xor_ps(swapped(b), __m128{-0.0f, 0.0f, -0.0f, 0.0f});  // a + i*b and a - i*b share it
+    return {D == Direction::Inverse ? a.parts - i_b : a.parts + i_b};
+#endif
 }
 
 // The first value times c, the second times s.
@@ -40,14 +45,17 @@ KVTG_INLINE Complex32x2 times(ComplexFactor v, ComplexFactor w, Complex32x2 a) {
 }
 
 // exp(-2*pi*i*k/N) in a forward transform, the conjugate in an inverse one. A sine that is zero is +0 in both.
-template <Direction D, int N, int k>
+template <Direction D, int k, int N>
 inline constexpr ComplexFactor root = {C<k, N>, D == Direction::Inverse ? S<k, N> : 0 - S<k, N>};
 
-// The two values times exp(-2*pi*i*k/N) and exp(-2*pi*i*m/N) in a forward transform, the conjugates in an inverse one.
-template <Direction D, int N, int k, int m>
+// The same with a sine that is -0 in a forward transform.
+template <Direction D, int k, int N>
+inline constexpr ComplexFactor twiddle = {C<k, N>, D == Direction::Inverse ? S<k, N> : -S<k, N>};
+
+// The first value times the factor of k/N, the second one times that of m/N.
+template <Direction D, int k, int m, int N>
 KVTG_INLINE Complex32x2 twiddled(Complex32x2 a) {
-    constexpr double sign = D == Direction::Inverse ? 1 : -1;
-    return times({C<k, N>, sign * S<k, N>}, {C<m, N>, sign * S<m, N>}, a);
+    return times(twiddle<D, k, N>, twiddle<D, m, N>, a);
 }
 
 // The first, or the second, of the two values of a and of b.
@@ -69,11 +77,14 @@ KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 a, Complex32x2 b) {
     return {plus_signed(a.parts, __m128{1, 1, -1, -1}, b.parts)};
 }
 
-// [a + b, a - b] of a value [a, b].
-KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 z) {
-    const __m128d both = _mm_castps_pd(z.parts);
-    return sum_and_difference(Complex32x2{_mm_castpd_ps(_mm_shuffle_pd(both, both, 1))}, z);
+// The second before the first.
+KVTG_INLINE Complex32x2 exchanged(Complex32x2 a) {
+    const __m128d both = _mm_castps_pd(a.parts);
+    return {_mm_castpd_ps(_mm_shuffle_pd(both, both, 1))};
 }
+
+// [a + b, a - b] of a value [a, b].
+KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 z) { return sum_and_difference(exchanged(z), z); }
 
 // One 4-point transform of inputs that stand in both places: the outputs 0 and 1, and 2 and 3.
 template <Direction D>

@@ -101,10 +101,11 @@ KVTG_INLINE Complex32x4 re_and_im(Complex32x4 a, Complex32x4 b) {
 // The outputs 0 to 3 of one 4-point transform, of inputs that stand in all four places.
 template <Direction D>
 KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
-    const __m256 differences{1, 1, -1, -1, 1, 1, -1, -1};
-    const __m256 even = plus_signed(a.parts, differences, c.parts), odd = plus_signed(b.parts, differences, d.parts);
+    const __m256 alternating{1, 1, -1, -1, 1, 1, -1, -1};
+    const __m256 even = plus_signed(a.parts, alternating, c.parts), odd = plus_signed(b.parts, alternating, d.parts);
     // Times 1, -i, -1 and i, in an inverse transform times 1, i, -1 and -i.
-    const __m256 signs = D == Direction::Inverse ? __m256{1, 1, -1, 1, -1, -1, 1, -1} : __m256{1, 1, 1, -1, -1, -1, -1, 1};
+    const __m256 signs =
+        D == Direction::Inverse ? __m256{1, 1, -1, 1, -1, -1, 1, -1} : __m256{1, 1, 1, -1, -1, -1, -1, 1};
     return plus_signed(even, signs, _mm256_permute_ps(odd, _MM_SHUFFLE(2, 3, 1, 0)));
 }
 
@@ -178,22 +179,32 @@ KVTG_INLINE std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, 
 KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 z) { return plus_and_minus_i(lower(z, z), upper(z, z)); }
 
 // The four values times the roots of j*k/N, k = first .. first + 3.
-template <Direction D, int N, int j, int first = 0>
+template <Direction D, int j, int first, int N>
 KVTG_INLINE Complex32x4 twiddled(Complex32x4 a) {
-    return times(root<D, N, j * first>, root<D, N, j * (first + 1)>, root<D, N, j * (first + 2)>,
-                 root<D, N, j * (first + 3)>, a);
+    return times(root<D, j * first, N>, root<D, j * (first + 1), N>, root<D, j * (first + 2), N>,
+                 root<D, j * (first + 3), N>, a);
+}
+template <Direction D, int j, int N>
+KVTG_INLINE Complex32x4 twiddled(Complex32x4 a) {
+    return twiddled<D, j, 0, N>(a);
+}
+
+// The same for the lines 0 to 3 of column j, with a sine that is -0 in a forward transform where it is zero.
+template <Direction D, int j, int N>
+KVTG_INLINE Complex32x4 twiddled_column(Complex32x4 a) {
+    return times(twiddle<D, 0, N>, twiddle<D, j, N>, twiddle<D, 2 * j, N>, twiddle<D, 3 * j, N>, a);
 }
 
 // All four times the root of k/N.
-template <Direction D, int N, int k>
+template <Direction D, int k, int N>
 KVTG_INLINE Complex32x4 turned(Complex32x4 a) {
-    return times(root<D, N, k>, root<D, N, k>, root<D, N, k>, root<D, N, k>, a);
+    return times(root<D, k, N>, root<D, k, N>, root<D, k, N>, root<D, k, N>, a);
 }
 
 // Row j of four, with the columns k to k + 3 of a split of N points, times the roots of j*k/N, .., j*(k + 3)/N.
-template <Direction D, int N, int k>
+template <Direction D, int k, int N>
 KVTG_INLINE std::array<Complex32x4, 4> twiddled_rows(const std::array<Complex32x4, 4>& a) {
-    return {a[0], twiddled<D, N, 1, k>(a[1]), twiddled<D, N, 2, k>(a[2]), twiddled<D, N, 3, k>(a[3])};
+    return {a[0], twiddled<D, 1, k, N>(a[1]), twiddled<D, 2, k, N>(a[2]), twiddled<D, 3, k, N>(a[3])};
 }
 
 }  // namespace kvtg

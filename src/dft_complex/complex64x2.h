@@ -70,6 +70,14 @@ KVTG_INLINE Complex64x2 difference_and_sum(Complex64x2 a, Complex64x2 b) {
     return plus_signed(a.parts, __m256d{-1, -1, 1, 1}, b.parts);
 }
 
+// [a - i*b, a + i*b] of a value [a, b], in an inverse transform the other way round.
+template <Direction D>
+KVTG_INLINE Complex64x2 mirrored(Complex64x2 z) {
+    const __m256d a = _mm256_permute2f128_pd(z.parts, z.parts, 0x00);
+    const __m256d b = _mm256_permute4x64_pd(z.parts, _MM_SHUFFLE(2, 3, 2, 3));
+    return plus_signed(a, D == Direction::Inverse ? __m256d{-1, 1, 1, -1} : __m256d{1, -1, -1, 1}, b);
+}
+
 #else
 
 struct Complex64x2 {
@@ -103,10 +111,18 @@ KVTG_INLINE Complex64x2 exchanged(Complex64x2 a) { return {a.b, a.a}; }
 KVTG_INLINE Complex64x2 sum_and_difference(Complex64x2 a, Complex64x2 b) { return {a.a + b.a, a.b - b.b}; }
 KVTG_INLINE Complex64x2 difference_and_sum(Complex64x2 a, Complex64x2 b) { return {a.a - b.a, a.b + b.b}; }
 
+template <Direction D>
+KVTG_INLINE Complex64x2 mirrored(Complex64x2 z) {
+    return {minus_i<D>(z.a, z.b), plus_i<D>(z.a, z.b)};
+}
+
 #endif
 
 // [a + b, a - b] and [a - b, a + b] of a value [a, b].
 KVTG_INLINE Complex64x2 sum_and_difference(Complex64x2 z) { return sum_and_difference(exchanged(z), z); }
 KVTG_INLINE Complex64x2 difference_and_sum(Complex64x2 z) { return difference_and_sum(z, exchanged(z)); }
+
+// [a_0 - b_0, b_1 - a_1]
+KVTG_INLINE Complex64x2 opposite_differences(Complex64x2 a, Complex64x2 b) { return first_and_second(a - b, b - a); }
 
 }  // namespace kvtg

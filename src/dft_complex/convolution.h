@@ -1,5 +1,5 @@
-// What the convolutions of complex networks have in common. Most inverse transforms are the forward one with the outputs
-// k and p - k exchanged.
+// What the convolutions of complex networks have in common. Most inverse transforms are the forward one with the
+// outputs k and p - k exchanged.
 #pragma once
 
 #include "common/kernel.h"
@@ -73,6 +73,16 @@ KVTG_INLINE Line<Complex64x2> exchanged(Line<Complex64x2> a) { return {exchanged
 // s and K as one constant, rounded on its own.
 constexpr ComplexFactor operator*(double s, ComplexFactor K) { return {s * K.re, s * K.im}; }
 
+// A factor for each of two lines side by side.
+struct ComplexFactors {
+    ComplexFactor first, second;
+};
+constexpr ComplexFactors operator*(double s, ComplexFactors K) { return {s * K.first, s * K.second}; }
+template <class V>
+KVTG_INLINE Line<V> operator*(ComplexFactors K, Line<V> a) {
+    return times(K.first, K.second, a);
+}
+
 constexpr ComplexFactor minus_i_times(ComplexFactor K) { return {K.im, -K.re}; }
 
 // A line with its two parts side by side.
@@ -115,15 +125,9 @@ KVTG_INLINE std::array<V, 3> real_outputs3(V a, V b, V b_im) {
 }
 
 // The same with b still to be multiplied. sqrt(3)/2 is a part of the constants that make the imaginary parts.
-template <class V>
-KVTG_INLINE std::array<V, 3> real_outputs3(V a, ComplexFactor K, Line<V> b) {
+template <class Factor, class V>
+KVTG_INLINE std::array<V, 3> real_outputs3(V a, Factor K, Line<V> b) {
     return real_outputs3(a, (K * b).re, ((S<1, 3> * K) * b).im);
-}
-
-// The first values of b times v and the second ones times w.
-template <class V>
-KVTG_INLINE std::array<V, 3> real_outputs3(V a, ComplexFactor v, ComplexFactor w, Line<V> b) {
-    return real_outputs3(a, times(v, w, b).re, times(S<1, 3> * v, S<1, 3> * w, b).im);
 }
 
 // The sums of a 5-point transform back to real sequences: line 0 and the lines 1 and 2, which stand for their mirror

@@ -3,6 +3,7 @@
 
 #include <array>
 
+#include "common/mirrored.h"
 #include "dft_complex/arrays.h"
 
 // For a part that a long network has several times. Where a value takes two registers it is a function: inlined, it
@@ -49,20 +50,28 @@ KVTG_INLINE PairForm<N, V> pair_form(const V (&x)[N]) {
     return y;
 }
 
+#ifndef __AVX__
+// Four values are two registers here: one after the other, because both at once need more of them than there are.
+template <Dc dc, int N>
+KVTG_INLINE PairForm<N, Complex32x4> pair_form(const Complex32x4 (&x)[N]) {
+    Complex32x2 a[N], b[N];
+    unroll<N>([&](auto n) { a[n] = x[n].low(), b[n] = x[n].high(); });
+    const auto A = pair_form<dc>(a), B = pair_form<dc>(b);
+    PairForm<N, Complex32x4> y;
+    unroll<N / 2 + 1>([&](auto k) { y.c[k] = {A.c[k], B.c[k]}, y.s[k] = {A.s[k], B.s[k]}; });
+    return y;
+}
+#endif
+
 // With 7 points two of the sums are grouped in another way.
 template <class V>
 KVTG_INLINE PairForm<7, V> pair_form7(const V (&x)[7]) {
-    constexpr double c1 = C<1, 7>, c2 = -C<2, 7>, c3 = -C<3, 7>, s1 = S<1, 7>, s2 = S<2, 7>, s3 = S<3, 7>;
-    const V a1 = x[1] + x[6], a2 = x[2] + x[5], a3 = x[3] + x[4];
-    const V b1 = x[1] - x[6], b2 = x[2] - x[5], b3 = x[3] - x[4];
-    return {.c = {x[0] + (a1 + (a2 + a3)),
-                  x[0] + c1 * a1 - c2 * a2 - c3 * a3,
-                  x[0] - c2 * a1 - c3 * a2 + c1 * a3,
-                  x[0] - c3 * a1 + c1 * a2 - c2 * a3},
-            .s = {V(),
-                  s1 * b1 + s2 * b2 + s3 * b3,
-                  s2 * b1 - (s3 * b2 + s1 * b3),
-                  s3 * b1 - s1 * b2 + s2 * b3}};
+    const Mirrored z(x);
+    return {.c = {x[0] + (z.sum[1] + total<2, 3>(z)), cosines<1, 0, 1, 2, 3>(z), cosines<2, 0, 1, 2, 3>(z),
+                  cosines<3, 0, 1, 2, 3>(z)},
+            .s = {V(), sines<1, 1, 2, 3>(z),
+                  S<2, 7> * z.difference[1] - (S<3, 7> * z.difference[2] + S<1, 7> * z.difference[3]),
+                  sines<3, 1, 2, 3>(z)}};
 }
 
 template <Direction D, int N, class V>
@@ -98,6 +107,45 @@ KVTG_INLINE std::array<V, 7> dft7(const V (&x)[7]) {
     return outputs<D>(pair_form7(x));
 }
 
+// The same sums with those of a line side by side: lines[k] = [c[k], s[k]].
+template <int N>
+struct LineForm {
+    Complex64 dc;
+    Complex64x2 lines[N / 2 + 1];
+};
+
+// Of inputs that stand in both places.
+template <Dc dc, int N>
+KVTG_INLINE LineForm<N> line_form(const Complex64x2 (&x)[N]) {
+    const Complex64x2 x0 = {x[0].first(), Complex64(-0.0, -0.0)};  // adding -0.0 changes no sine sum
+    Complex64x2 pair[N / 2 + 1];
+    unroll<N / 2>([&](auto i) { pair[i + 1] = sum_and_difference(x[i + 1], x[N - 1 - i]); });
+
+    Complex64x2 sum = dc == Dc::FromX0 ? x0 + pair[1] : pair[1];
+    unroll<N / 2 - 1>([&](auto i) { sum = sum + pair[i + 2]; });
+    if (dc == Dc::PairsFirst) sum = sum + x0;
+
+    LineForm<N> y;
+    y.dc = sum.first();
+    unroll<N / 2>([&](auto i) {
+        constexpr int k = i + 1;
+        y.lines[k] = x0;
+        unroll<N / 2>([&](auto n) {
+            constexpr int j = n + 1;
+            y.lines[k] = y.lines[k] + times(C<j * k, N>, S<j * k, N>, pair[j]);
+        });
+    });
+    return y;
+}
+
+KVTG_INLINE LineForm<7> line_form7(const Complex64x2 (&x)[7]) {
+    auto y = line_form<Dc::FromX0>(x);
+    const auto pair = [&](int n) { return sum_and_difference(x[n], x[7 - n]); };
+    y.dc = x[0].first() + (pair(1) + (pair(2) + pair(3))).first();
+    y.lines[2] = first_and_second(y.lines[2], S<2, 7> * pair(1) - (S<3, 7> * pair(2) + S<1, 7> * pair(3)));
+    return y;
+}
+
 // ---- Splits without twiddle factors ----
 
 // The end of 3 x 4: u[j] has the 3-point transform of the inputs 3*j, 3*j + 4 and 3*j + 8.
@@ -129,6 +177,17 @@ KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64 cosine,
     y[N - k] = plus_i<D>(cosine, sine);
 }
 
+template <Direction D, int N, bool is_aligned>
+KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64x2 sums) {
+    y.store(mirrored<D>(sums), k, N - k);
+}
+
+template <Direction D, bool is_aligned, int N>
+KVTG_INLINE void store_lines(Output64<is_aligned> y, const LineForm<N>& sums) {
+    y[0] = sums.dc;
+    unroll<N / 2>([&](auto i) { store_mirrored<D, N>(y, i + 1, sums.lines[i + 1]); });
+}
+
 // With two values side by side, the outputs m and N - m from the second.
 template <Direction D, int N, bool is_aligned>
 KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, int m, Complex64x2 cosine, Complex64x2 sine) {
@@ -142,16 +201,14 @@ KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64x2 cosin
     store_mirrored<D, N>(y, k, (k + N / 2) % N, cosine, sine);
 }
 
-// Two transforms of N/2 points with the root w_(N/2)^r joined without twiddle factors, on their sums u and v.
+// Two transforms of N/2 points with the root w_(N/2)^r, side by side, joined without twiddle factors on their sums.
 template <Direction D, int r = 1, bool is_aligned, int half>
-KVTG_INLINE void join_halves(Output64<is_aligned> y, PairForm<half, Complex64> u, PairForm<half, Complex64> v) {
+KVTG_INLINE void join_halves(Output64<is_aligned> y, const PairForm<half, Complex64x2>& u) {
     constexpr int N = 2 * half;
-    y[0] = u.c[0] + v.c[0];
-    y[half] = u.c[0] - v.c[0];
+    y.store(sum_and_difference(u.c[0]), 0, half);
     unroll<half / 2>([&](auto i) {
         constexpr int j = i + 1, k = j * r % half;
-        store_mirrored<D, N>(y, even_index(k, N), u.c[j] + v.c[j], u.s[j] + v.s[j]);
-        store_mirrored<D, N>(y, odd_index(k, N), u.c[j] - v.c[j], u.s[j] - v.s[j]);
+        store_mirrored<D, N>(y, even_index(k, N), sum_and_difference(u.c[j]), sum_and_difference(u.s[j]));
     });
 }
 
@@ -197,11 +254,19 @@ KVTG_INLINE void store_quarters(Output64<is_aligned> y, int k, int m, Complex64x
     store_mirrored<D, N>(y, k, m, lines.re, lines.im);
 }
 
+// The lines a - i*b and a + i*b of two lines a and b with the cosine sums c and the sine sums s, as the outputs k and
+// m, and their mirror images.
+template <Direction D, int N, bool is_aligned>
+KVTG_INLINE void store_turned(Output64<is_aligned> y, int k, int m, Complex64x2 c, Complex64x2 s) {
+    const Complex64x2 p = difference_and_sum(c, exchanged(s)), q = sum_and_difference(exchanged(s), c);
+    store_mirrored<D, N>(y, k, m, firsts(p, q), seconds(p, q));
+}
+
 // The end of a split in which the cosine sums and the sine sums of one line of the first stage go through the q-point
 // transforms side by side. Their line k, and its mirror image -k, make the outputs index(k) and index(-k).
 template <Direction D, int N, bool is_aligned, int q, class Index>
 KVTG_INLINE void join_mirrored(Output64<is_aligned> y, const PairForm<q, Complex64x2>& v, Index index) {
-    store_mirrored<D, N>(y, index(0), v.c[0].first(), v.c[0].second());
+    store_mirrored<D, N>(y, index(0), v.c[0]);
     unroll<(q - 1) / 2>([&](auto i) {
         constexpr int k = i + 1;
         store_quarters<D, N>(y, index(-k), index(k), v.c[k], v.s[k]);
@@ -234,18 +299,29 @@ KVTG_INLINE void join_row(const PairForm<p, V>& P, const PairForm<p, V>& Q, Stor
 }
 
 // The end of 4 x q without twiddle factors in which the q-point transforms come first. Those of the columns 0 and 1
-// stand side by side in u, those of 2 and 3 in v: their lines 0, and then c + i*s for the sums of their lines k.
+// stand side by side in u, those of 2 and 3 in v: their lines 0, and then c + i*s for the sums of their lines k. Line k
+// makes the outputs at<4, q>(n, k) for n = 0 .. 3 and their mirror images. With `turned` the last one comes as such,
+// and not as its mirror image at<4, q>(1, -k); only the sign of a zero shows it.
 template <Direction D, int q, bool is_aligned>
 KVTG_INLINE void join_four(Output64<is_aligned> y, Complex64x2 u, Complex64x2 v) {
-    const Complex64x2 difference = u - v;
     y.store(sum_and_difference(u + v), 0, 2 * q);
-    store_mirrored<D, 4 * q>(y, at<4, q>(1, 0), difference.first(), difference.second());
+    store_mirrored<D, 4 * q>(y, at<4, q>(1, 0), u - v);
 }
-template <Direction D, int q, bool is_aligned>
+template <Direction D, int q, bool turned = false, bool is_aligned>
 KVTG_INLINE void join_four(Output64<is_aligned> y, int k, Complex<Complex64x2> u, Complex<Complex64x2> v) {
     const auto even = u + v, odd = u - v;
     store_mirrored<D, 4 * q>(y, at<4, q>(0, k), sum_and_difference(even.re), sum_and_difference(even.im));
-    store_quarters<D, 4 * q>(y, at<4, q>(1, -k), at<4, q>(1, k), odd.re, odd.im);
+    if (turned) store_turned<D, 4 * q>(y, at<4, q>(1, k), at<4, q>(3, k), odd.re, odd.im);
+    else store_quarters<D, 4 * q>(y, at<4, q>(1, -k), at<4, q>(1, k), odd.re, odd.im);
+}
+template <Direction D, bool turned = false, bool is_aligned, int q>
+KVTG_INLINE void join_four(Output64<is_aligned> y, const PairForm<q, Complex64x2>& u,
+                           const PairForm<q, Complex64x2>& v) {
+    join_four<D, q>(y, u.c[0], v.c[0]);
+    unroll<q / 2>([&](auto i) {
+        constexpr int k = i + 1;
+        join_four<D, q, turned>(y, k, {u.c[k], u.s[k]}, {v.c[k], v.s[k]});
+    });
 }
 
 // Three transforms of N/3 points joined without twiddle factors, on their cosine sums c and sine sums s: the outputs k,
@@ -262,11 +338,21 @@ KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const V (&c)[3], con
 // The same with the cosine and the sine sum of each transform side by side.
 template <Direction D, int N, int step, bool is_aligned>
 KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const Complex64x2 (&u)[3]) {
-    const auto store = [=](int k, Complex64x2 sums) { store_mirrored<D, N>(y, k % N, sums.first(), sums.second()); };
+    const auto store = [=](int k, Complex64x2 sums) { store_mirrored<D, N>(y, k % N, sums); };
     const Complex64x2 u12 = u[1] + u[2], rest = u[0] - 0.5 * u12, turned = exchanged(S<1, 3> * (u[1] - u[2]));
     store(k, u[0] + u12);
     store(k + step, difference_and_sum(rest, turned));
     store(k + 2 * step, sum_and_difference(rest, turned));
+}
+
+template <Direction D, bool is_aligned, int q>
+KVTG_INLINE void join_thirds(Output64<is_aligned> y, const LineForm<q> (&u)[3]) {
+    const auto X = dft3<D>(u[0].dc, u[1].dc, u[2].dc);
+    unroll<3>([&](auto n) { y[at<3, q>(n, 0)] = X[n]; });
+    unroll<q / 2>([&](auto i) {
+        constexpr int k = i + 1;
+        join_thirds<D, 3 * q, at<3, q>(1, 0)>(y, at<3, q>(0, k), {u[0].lines[k], u[1].lines[k], u[2].lines[k]});
+    });
 }
 
 // ---- Splits with twiddle factors ----
@@ -278,7 +364,7 @@ KVTG_INLINE void join_rows(Output32<is_aligned> y, const std::array<Complex32x4,
     unroll<(q + 3) / 4>([&](auto i) __attribute__((always_inline)) {
         constexpr int k = 4 * i, rest = q - k;
         const auto [a, b, c, d] =
-            twiddled_rows<D, q * r, k>(transposed(Z[k], Z[k + 1], Z[(k + 2) % q], Z[(k + 3) % q]));
+            twiddled_rows<D, k, q * r>(transposed(Z[k], Z[k + 1], Z[(k + 2) % q], Z[(k + 3) % q]));
         const auto store = [&](const auto& X) __attribute__((always_inline)) {
             unroll<r>([&](auto n) {
                 constexpr int m = q * n + k;

@@ -24,8 +24,7 @@ KVTG_INLINE void dft_complex_7(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_7(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto X = dft7<D>({x[0], x[1], x[2], x[3], x[4], x[5], x[6]});
-    unroll<7>([&](auto k) { y[k] = X[k]; });
+    store_lines<D>(y, line_form7({x.twice(0), x.twice(1), x.twice(2), x.twice(3), x.twice(4), x.twice(5), x.twice(6)}));
 }
 
 }  // namespace kvtg

@@ -14,8 +14,8 @@ KVTG_INLINE std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
     unroll<3>([&](auto k) {
         if constexpr (k > 0) {
             constexpr int b = k == 1 ? r : t;
-            column[1][k] = turned<D, 9, b>(column[1][k]);
-            column[2][k] = turned<D, 9, 2 * b>(column[2][k]);
+            column[1][k] = turned<D, b, 9>(column[1][k]);
+            column[2][k] = turned<D, 2 * b, 9>(column[2][k]);
         }
         const auto row = dft3<D>(column[0][k], column[1][k], column[2][k]);
         unroll<3>([&](auto n) { y[k + 3 * n] = row[n]; });
@@ -23,19 +23,14 @@ KVTG_INLINE std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
     return y;
 }
 
-// 3 x 3: the columns x_j, x_(j+3), x_(j+6), twiddle factors, then the rows; two columns or rows side by side.
+// 3 x 3: the columns x_j, x_(j+3), x_(j+6), side by side, then twiddle factors and the rows, as well.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_9(Input32<is_aligned> x, Output32<is_aligned> y) {
-    const auto p = dft3<D>(x.two(0, 1), x.two(3, 4), x.two(6, 7));
-    const auto q = dft3<D>(x.twice(2), x.twice(5), x.twice(8));
-    const auto Y = dft3<D>(firsts(p[0], p[1]), twiddled<D, 9, 0, 1>(seconds(p[0], p[1])),
-                           twiddled<D, 9, 0, 2>(seconds(q[0], q[1])));
-    const Complex32x2 turned = twiddled<D, 9, 2, 4>(seconds(p[2], q[2]));
-    const auto Z = dft3<D>(p[2], turned, seconds(turned, turned));
-    unroll<3>([&](auto k) {
-        y.store(Y[k], 3 * k, 3 * k + 1);
-        y.store(Z[k], 3 * k + 2);
-    });
+    const auto z = [&](int j) { return x.four(j, j + 1, j + 2, -1); };
+    const auto u = dft3<D>(z(0), z(3), z(6));
+    const auto columns = transposed(u[0], u[1], u[2], u[2]);
+    const auto X = dft3<D>(columns[0], twiddled_column<D, 1, 9>(columns[1]), twiddled_column<D, 2, 9>(columns[2]));
+    unroll<3>([&](auto n) { y.store(X[n], 3 * n, 3 * n + 1, 3 * n + 2, -1); });
 }
 
 // The 9-point transform with the root w_9^r up to its cosine and sine sums, 3 x 3.
@@ -59,10 +54,24 @@ KVTG_INLINE PairForm<9, V> pair_form9(const V (&x)[9]) {
             .s = {V(), G[0] + V12, Q + F, h * (T[1] - T[2]), F - Q}};
 }
 
+// One transform alone has the columns 1 and 2 side by side, then the cosine and the sine sum of a line.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_9(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto X = outputs<D>(pair_form9<1>({x[0], x[1], x[2], x[3], x[4], x[5], x[6], x[7], x[8]}));
-    unroll<9>([&](auto k) { y[k] = X[k]; });
+    using V = Complex64x2;
+    constexpr double h = S<1, 3>;
+    const auto column = [](auto a, auto b, auto c) { return std::array{a + (b + c), a - 0.5 * (b + c), h * (b - c)}; };
+    const auto [sum0, cosine0, sine0] = column(x[0], x[3], x[6]);
+    const auto [sum12, cosine12, sine12] = column(x.two(1, 2), x.two(4, 5), x.two(7, 8));
+    const V c = times(C<1, 9>, C<2, 9>, cosine12) - times(S<1, 9>, S<2, 9>, sine12);
+    const V s = times(S<1, 9>, S<2, 9>, cosine12) + times(C<1, 9>, C<2, 9>, sine12);
+
+    const V u0 = {cosine0, sine0}, u1 = firsts(c, s), u2 = seconds(c, s), sums = sum_and_difference(sum12);
+    const V rest = opposite_differences(u0, 0.5 * (u1 + u2)), turned = h * exchanged(opposite_differences(u1, u2));
+    y[0] = sum0 + sums.first();
+    store_mirrored<D, 9>(y, 1, u0 + (u1 + u2));
+    store_mirrored<D, 9>(y, 2, difference_and_sum(rest, turned));
+    store_mirrored<D, 9>(y, 3, V(sum0, Complex64(-0.0, -0.0)) + times(-0.5, h, sums));
+    store_mirrored<D, 9>(y, 4, sum_and_difference(turned, rest));
 }
 
 }  // namespace kvtg

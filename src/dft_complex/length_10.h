@@ -30,7 +30,8 @@ KVTG_INLINE PairForm<5, V> pair_form_sqrt5(const V (&x)[5]) {
 // The same split with the sums and differences second.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_10(Input64<is_aligned> x, Output64<is_aligned> y) {
-    join_halves<D>(y, pair_form_sqrt5({x[0], x[2], x[4], x[6], x[8]}), pair_form_sqrt5({x[5], x[7], x[9], x[1], x[3]}));
+    const auto z = [&](int j) { return x.two(2 * j, (2 * j + 5) % 10); };
+    join_halves<D>(y, pair_form_sqrt5({z(0), z(1), z(2), z(3), z(4)}));
 }
 
 }  // namespace kvtg

@@ -34,9 +34,9 @@ KVTG_INLINE void dft_complex_11(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_11(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto X = direct_dft<D, Dc::PairsFirst>(
-        {x[0], x[1], x[2], x[3], x[4], x[5], x[6], x[7], x[8], x[9], x[10]});
-    unroll<11>([&](auto k) { y[k] = X[k]; });
+    Complex64x2 z[11];
+    unroll<11>([&](auto n) { z[n] = x.twice(n); });
+    store_lines<D>(y, line_form<Dc::PairsFirst>(z));
 }
 
 }  // namespace kvtg

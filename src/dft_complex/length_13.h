@@ -15,15 +15,27 @@ struct Spectrum12 {
     Line<V> line1, line2, line3, line4, line5;
 };
 
+// Its first stage: four columns of 3 points each, with the cosine and the sine sums that make the lines 1 and 2.
 template <class V>
-KVTG_INLINE Spectrum12<V> spectrum12(const V (&x)[13]) {
-    V s[4], m[4], l[4];
+struct Columns12 {
+    V dc[4], c[4], s[4];
+};
+
+template <class V>
+KVTG_INLINE Columns12<V> columns12(const V (&x)[13]) {
+    Columns12<V> y;
     unroll<4>([&](auto n) __attribute__((always_inline)) {
         const V a = x[powers<13, 2>[3 * n]], b = x[powers<13, 2>[3 * n + 4]], c = x[powers<13, 2>[3 * n + 8]];
-        s[n] = a + (b + c);
-        m[n] = a - 0.5 * (b + c);
-        l[n] = S<1, 3> * (b - c);
+        y.dc[n] = a + (b + c);
+        y.c[n] = a - 0.5 * (b + c);
+        y.s[n] = S<1, 3> * (b - c);
     });
+    return y;
+}
+
+template <class V>
+KVTG_INLINE Spectrum12<V> spectrum12(const V (&x)[13]) {
+    const auto [s, m, l] = columns12(x);
     const V s02 = s[0] + s[2], s13 = s[1] + s[3];
     const V m02 = m[0] + m[2], m13 = m[1] + m[3], m0_2 = m[0] - m[2], m1_3 = m[1] - m[3];
     const V l02 = l[0] + l[2], l13 = l[1] + l[3], l2_0 = l[2] - l[0], l3_1 = l[3] - l[1];
@@ -79,6 +91,20 @@ KVTG_INLINE Sums13<V> sums13(const V (&x)[13]) {
     return X;
 }
 
+#ifndef __AVX__
+// Two transforms at once need more registers than there are: one comes after the other.
+template <int root>
+KVTG_INLINE Sums13<Complex64x2> sums13(const Complex64x2 (&x)[13]) {
+    Complex64 a[13], b[13];
+    unroll<13>([&](auto n) { a[n] = x[n].first(), b[n] = x[n].second(); });
+    const auto A = sums13<root>(a), B = sums13<root>(b);
+    Sums13<Complex64x2> X;
+    X.dc = {A.dc, B.dc};
+    unroll<6>([&](auto n) { X.c[n] = {A.c[n], B.c[n]}, X.s[n] = {A.s[n], B.s[n]}; });
+    return X;
+}
+#endif
+
 // The same in single precision. Here sqrt(3)/2 is a part of the constants that make b2 and b4.
 template <int root, class V>
 KVTG_INLINE Sums13<V> single_sums13(const V (&x)[13]) {
@@ -105,35 +131,72 @@ KVTG_INLINE Sums13<V> single_sums13(const V (&x)[13]) {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_13(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction forward = Direction::Forward, back = Direction::Inverse;
-    std::array<Complex32x2, 2> column[3];
+    Complex32x4 columns[3];
     unroll<3>([&](auto n) {
-        column[n] = wide_dft4<forward>(x.twice(powers<13, 2>[4 * n]), x.twice(powers<13, 2>[4 * n + 3]),
-                                       x.twice(powers<13, 2>[4 * n + 6]), x.twice(powers<13, 2>[4 * n + 9]));
+        const auto z = [&](int m) { return x.everywhere(powers<13, 2>[4 * n + 3 * m]); };
+        columns[n] = wide_dft4<forward>(z(0), z(1), z(2), z(3));
     });
+    const Complex32x4 x0 = {x.two(0), {_mm_set1_ps(-0.0f)}};
+    const auto A = dft3<forward>(columns[0], columns[1], columns[2]);
+    y.store((A[0] + x0).low(), 0);
 
-    const Complex32x2 x0 = x.two(0);
-    const auto A = dft3<forward>(column[0][0], column[1][0], column[2][0]);
-    const auto B = dft3<forward>(column[0][1], column[1][1], column[2][1]);
-    const auto p = dft3<back>(times_lines<13, 2, 0, 9>(A[0]) + x0, times_lines<13, 2, 4, 1>(A[1]),
-                              times_lines<13, 2, 8, 5>(A[2]));
-    const auto q = dft3<back>(times_lines<13, 2, 6, 3>(B[0]), times_lines<13, 2, 10, 7>(B[1]),
-                              times_lines<13, 2, 2, 11>(B[2]));
-
-    const auto Y = dft4<back>(firsts(p[0], p[1]), seconds(p[0], p[1]), firsts(q[0], q[1]), seconds(q[0], q[1]));
-    const auto Z = dft4<back>(p[2], seconds(p[2], p[2]), q[2], seconds(q[2], q[2]));
-    y.store(A[0] + x0, 0);
+    const auto B = dft3<back>(times_lines<13, 2, 0, 9, 6, 3>(A[0]) + x0, times_lines<13, 2, 4, 1, 10, 7>(A[1]),
+                              times_lines<13, 2, 8, 5, 2, 11>(A[2]));
+    const auto lines = transposed(B[0], B[1], B[2], B[2]);
+    const auto X = dft4<back>(lines[0], lines[1], lines[2], lines[3]);
     unroll<4>([&](auto n) {
         constexpr int first = 3 * n + (D == Direction::Inverse ? 6 : 0);
-        y.store(Y[n], powers<13, 7>[first], powers<13, 7>[first + 4]);
-        y.store(Z[n], powers<13, 7>[first + 8]);
+        y.store(X[n], powers<13, 7>[first], powers<13, 7>[first + 4], powers<13, 7>[first + 8], -1);
     });
 }
 
+#ifdef __AVX__
+// One transform alone computes two lines side by side: the lines 4 and 2 make the cosine sums, 1 and 5 the sine sums.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_13(Input64<is_aligned> x, Output64<is_aligned> y) {
+    using V = Complex64x2;
+    constexpr ComplexFactor K1 = kernel13<1, 1>, K3 = kernel13<1, 3>, K5 = kernel13<1, 5>;
+    constexpr double h = S<1, 3>;
+    V z[13];
+    unroll<13>([&](auto n) { z[n] = x.twice(n); });
+    const auto [s, m, l] = columns12(z);
+    const Complex64 x0 = x[0];
+
+    const V re = sum_and_difference(m[0] - m[2], l[3] - l[1]), im = difference_and_sum(l[2] - l[0], m[1] - m[3]);
+    const auto [a42, b42] =
+        times_conjugate(kernel13<1, 4>, kernel13<1, 2>,
+                        {sum_and_difference(m[0] + m[2], m[1] + m[3]), sum_and_difference(l[1] + l[3], l[0] + l[2])});
+    const V line3 = times(K3.re, K3.im, s[0] - s[2]) + times(-K3.im, K3.re, s[1] - s[3]);
+    const V a15 = times(K1.re, K5.re, re) + times(-K1.im, K5.im, im);
+    const V b15 = times(K1.im, K5.im, re) + times(K1.re, -K5.re, im);
+    const V dc = sum_and_difference(s[0] + s[2], s[1] + s[3]);
+
+    const Complex64 a1 = a15.first(), a3 = line3.first(), a5 = a15.second();
+    const Complex64 b1 = b15.first(), b3 = line3.second(), b5 = b15.second();
+    const Complex64 u = b3 - 0.5 * (b1 + b5), v = h * (a5 - a1);
+    const Complex64 f = h * (b1 - b5) - 0.5 * (a1 + a5);
+    const Complex64 g = h / 2 * (b1 - b5) + h * h * (a1 + a5), w = 0.5 * f + a3;
+
+    y[0] = x0 + dc.first();
+    const V base = sum_and_difference({x0 - Kernel<13, 2>::mean * dc.first(), Kernel<13, 2>::middle * dc.second()});
+    const V a = sum_and_difference(a42), b = h * difference_and_sum(b42), c = base - 0.5 * a;
+
+    const auto store = [&](int n, int m, V cosines, V sines) {
+        const int k = powers<13, 7>[n], l = powers<13, 7>[m];
+        y.store(plus_i<D>(cosines, sines), k, l);
+        y.store(minus_i<D>(cosines, sines), 13 - k, 13 - l);
+    };
+    store(0, 3, base + a, {b3 + (b1 + b5), g - w});
+    store(2, 5, c + b, {-(u + v), a3 - f});
+    store(4, 1, c - b, {u - v, w + g});
+}
+#else
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_13(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto X = sums13<1>({x[0], x[1], x[2], x[3], x[4], x[5], x[6], x[7], x[8], x[9], x[10], x[11], x[12]});
     y[0] = X.dc;
     unroll<6>([&](auto n) { store_mirrored<D, 13>(y, 13 - powers<13, 7>[n], X.c[n], X.s[n]); });
 }
+#endif
 
 }  // namespace kvtg

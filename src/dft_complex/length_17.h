@@ -8,17 +8,17 @@ namespace kvtg {
 // The convolution goes through two forward 16-point transforms. x_0 enters at line 0 and so reaches every output.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_17(Input32<is_aligned> x, Output32<is_aligned> y) {
-    const Complex32x2 x0 = x.two(0);
-    Complex32x2 u[8], P[8];
-    unroll<8>([&](auto n) { u[n] = x.two(powers<17, 3>[2 * n], powers<17, 3>[2 * n + 1]); });
-    const auto U = dft16<Direction::Forward>(u);
-    unroll<8>([&](auto k) { P[k] = times_lines<17, 3, 2 * k, 2 * k + 1>(U[k]); });
-    P[0] = P[0] + x0;
-    const auto Y = dft16<Direction::Forward>(P);
-    y.store(U[0] + x0, 0);
-    unroll<8>([&](auto n) {
-        constexpr int first = 2 * n + (D == Direction::Inverse ? 8 : 0);
-        y.store(Y[n], powers<17, 3>[first], powers<17, 3>[first + 1]);
+    constexpr auto order = powers<17, 3>;
+    const auto z = [&](int n) { return x.four(order[n], order[n + 1], order[n + 2], order[n + 3]); };
+    const Complex32x4 x0 = {x.two(0), {_mm_set1_ps(-0.0f)}};
+    const auto U = dft16<Direction::Forward>(z(0), z(4), z(8), z(12));
+    const auto X =
+        dft16<Direction::Forward>(x0 + times_lines<17, 3, 0, 1, 2, 3>(U[0]), times_lines<17, 3, 4, 5, 6, 7>(U[1]),
+                                  times_lines<17, 3, 8, 9, 10, 11>(U[2]), times_lines<17, 3, 12, 13, 14, 15>(U[3]));
+    y.store((U[0] + x0).low(), 0);
+    unroll<4>([&](auto i) {
+        constexpr int n = 4 * i + (D == Direction::Inverse ? 8 : 0);
+        y.store(X[i], order[n], order[n + 1], order[n + 2], order[n + 3]);
     });
 }
 

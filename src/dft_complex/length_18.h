@@ -4,28 +4,33 @@
 
 namespace kvtg {
 
-// 6 x 3: the columns x_j, x_(j+3) .. x_(j+15) as 2 x 3, twiddle factors, then the rows, two side by side. The first two
-// columns stand side by side; the third has its two halves side by side.
+// 6 x 3: the columns x_j, x_(j+3) .. x_(j+15) as 2 x 3, side by side, then twiddle factors and the rows, as well.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_18(Input32<is_aligned> x, Output32<is_aligned> y) {
-    const auto p = dft3<D>(x.two(0, 1), x.two(6, 7), x.two(12, 13));
-    const auto q = dft3<D>(x.two(9, 10), x.two(15, 16), x.two(3, 4));
-    const auto third = dft3<D>(x.two(2, 11), x.two(8, 17), x.two(14, 5));
-    unroll<3>([&](auto row) {
-        constexpr int k = 2 * row, a = k % 3, b = (k + 1) % 3;
-        const Complex32x2 even = p[a] + q[a], odd = p[b] - q[b];
-        const auto X = dft3<D>(firsts(even, odd), twiddled<D, 18, k, k + 1>(seconds(even, odd)),
-                               twiddled<D, 18, 2 * k, 2 * k + 2>(butterflies(third[a], third[b])[0]));
-        unroll<3>([&](auto n) { y.store(X[n], 6 * n + k, 6 * n + k + 1); });
+    const auto u = dft3<D>(x.four(0, 1, 9, 10), x.four(6, 7, 15, 16), x.four(12, 13, 3, 4));
+    const auto v = dft3<D>(x.two(2, 11), x.two(8, 17), x.two(14, 5));
+    // The elements of the rows k and k + 1 in each column.
+    const auto rows = [&](int k) {
+        const int a = k % 3, b = (k + 1) % 3;
+        const Complex32x2 even = u[a].low() + u[a].high(), odd = u[b].low() - u[b].high();
+        return std::array{firsts(even, odd), seconds(even, odd), butterflies(v[a], v[b])[0]};
+    };
+    const auto r0 = rows(0), r2 = rows(2), r4 = rows(4);
+    const auto X = dft3<D>(Complex32x4(r0[0], r2[0]), twiddled_column<D, 1, 18>({r0[1], r2[1]}),
+                           twiddled_column<D, 2, 18>({r0[2], r2[2]}));
+    const auto Y = dft3<D>(r4[0], twiddled<D, 4, 5, 18>(r4[1]), twiddled<D, 8, 10, 18>(r4[2]));
+    unroll<3>([&](auto n) {
+        y.store(X[n], 6 * n);
+        y.store(Y[n], 6 * n + 4, 6 * n + 5);
     });
 }
 
 // 2 x 9 without twiddle factors: the 9-point transforms first.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_18(Input64<is_aligned> x, Output64<is_aligned> y) {
-    Complex64 u[9], v[9];
-    unroll<9>([&](auto j) { u[j] = x[2 * j], v[j] = x[(2 * j + 9) % 18]; });
-    join_halves<D, 7>(y, pair_form9<7>(u), pair_form9<7>(v));
+    Complex64x2 z[9];
+    unroll<9>([&](auto j) { z[j] = x.two(2 * j, (2 * j + 9) % 18); });
+    join_halves<D, 7>(y, pair_form9<7>(z));
 }
 
 }  // namespace kvtg

@@ -24,15 +24,15 @@ KVTG_INLINE void dft_complex_19(Input32<is_aligned> x, Output32<is_aligned> y) {
     // The rows k[r] and m[r] stand side by side, and so do the columns of the way back.
     constexpr int k[] = {0, 4, 2}, m[] = {3, 1, 5};
     unroll<3>([&](auto r) {
-        row[r] = dft3<forward>(column[0][r], twiddled<forward, 18, k[r], m[r]>(column[1][r]),
-                               twiddled<forward, 18, 2 * k[r], 2 * m[r]>(column[2][r]));
+        row[r] = dft3<forward>(column[0][r], twiddled<forward, k[r], m[r], 18>(column[1][r]),
+                               twiddled<forward, 2 * k[r], 2 * m[r], 18>(column[2][r]));
     });
     y.store(row[0][0] + x0, 0);
     unroll<3>([&](auto r) {
         const Complex32x2 P = times_lines<19, 2, k[r], m[r]>(row[r][0]);
         const auto B = dft3<forward>(r == 0 ? P + x0 : P, times_lines<19, 2, k[r] + 6, m[r] + 6>(row[r][1]),
                                      times_lines<19, 2, k[r] + 12, m[r] + 12>(row[r][2]));
-        row[r] = {B[0], twiddled<forward, 18, k[r], m[r]>(B[1]), twiddled<forward, 18, 2 * k[r], 2 * m[r]>(B[2])};
+        row[r] = {B[0], twiddled<forward, k[r], m[r], 18>(B[1]), twiddled<forward, 2 * k[r], 2 * m[r], 18>(B[2])};
     });
     unroll<3>([&](auto j) {
         const auto Y = dft6(row[0][j], row[2][j], row[1][j]);
@@ -47,8 +47,7 @@ KVTG_INLINE void dft_complex_19(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <int r>
 inline constexpr ComplexFactor root9 = {C<r, 9>, -S<r, 9>};
 
-// The 9-point spectrum of real sequences, 3 x 3: the columns, the second and third turned by exp(-2*pi*i*r/9) and
-// exp(-2*pi*i*t/9), and the rows.
+// The 9-point spectrum of real sequences, 3 x 3: the columns, the second turned by r and the third by t, and the rows.
 template <class V>
 struct Spectrum9 {
     V dc;
@@ -56,22 +55,22 @@ struct Spectrum9 {
     std::array<Line<V>, 3> others;  // lines 1, 4 and 7
 };
 
-template <int r, int t, class V>
-KVTG_INLINE Spectrum9<V> spectrum9(const V (&z)[9]) {
+template <class V, class Factor>
+KVTG_INLINE Spectrum9<V> spectrum9(const V (&z)[9], Factor r, Factor t) {
     const auto [a0, a1] = real_dft3(z[0], z[1], z[2]);
     const auto [b0, b1] = real_dft3(z[3], z[4], z[5]);
     const auto [c0, c1] = real_dft3(z[6], z[7], z[8]);
     const auto [dc, third] = real_dft3(a0, b0, c0);
-    return {dc, third, dft3<Direction::Forward>(a1, root9<r> * b1, root9<t> * c1)};
+    return {dc, third, dft3<Direction::Forward>(a1, r * b1, t * c1)};
 }
 
 // The way back. sqrt(3)/2 is a part of the roots that make the imaginary parts.
-template <int r, int t, class V>
-KVTG_INLINE std::array<std::array<V, 3>, 3> signal9(const Spectrum9<V>& X) {
+template <class V, class Factor>
+KVTG_INLINE std::array<std::array<V, 3>, 3> signal9(const Spectrum9<V>& X, Factor r, Factor t) {
     const auto a = real_outputs3(X.dc, X.third.re, X.third.im);
     const auto b = dft3<Direction::Forward>(X.others[0], X.others[1], X.others[2]);
-    return {real_outputs3(a[0], b[0].re, S<1, 3> * b[0].im), real_outputs3(a[1], root9<r>, b[1]),
-            real_outputs3(a[2], root9<t>, b[2])};
+    return {real_outputs3(a[0], b[0].re, S<1, 3> * b[0].im), real_outputs3(a[1], r, b[1]),
+            real_outputs3(a[2], t, b[2])};
 }
 
 template <int root, int k>
@@ -99,7 +98,7 @@ KVTG_INLINE auto sums19(const Input& x) {
         sum[n] = x[j] + x[19 - j];
         difference[n] = x[k] - x[19 - k];
     });
-    Spectrum9<V> E = spectrum9<4, 2>(sum), O = spectrum9<5, 7>(difference);
+    Spectrum9<V> E = spectrum9(sum, root9<4>, root9<2>), O = spectrum9(difference, root9<5>, root9<7>);
     Sums19<V> X;
     X.dc = x[0] + E.dc;
 
@@ -113,7 +112,7 @@ KVTG_INLINE auto sums19(const Input& x) {
     O.others = {minus_i_times(kernel19<root, 1>) * O.others[2], minus_i_times(kernel19<root, 7>) * O.others[0],
                 minus_i_times(kernel19<root, 13>) * O.others[1]};
 
-    const auto cosine = signal9<1, 2>(E), sine = signal9<5, 1>(O);
+    const auto cosine = signal9(E, root9<1>, root9<2>), sine = signal9(O, root9<5>, root9<1>);
     unroll<9>([&](auto n) { X.c[n] = cosine[n / 3][(3 - n % 3) % 3], X.s[n] = sine[n / 3][n % 3]; });
     return X;
 }
@@ -130,7 +129,7 @@ KVTG_INLINE std::array<V, 19> single_dft19(const V (&x)[19]) {
         constexpr int k = 2 * (n / 3) + 6 * (n % 3);
         u[n] = x[order[k]], v[n] = x[order[k + 9]];
     });
-    const auto U = spectrum9<7, 5>(u), W = spectrum9<7, 5>(v);
+    const auto U = spectrum9(u, root9<7>, root9<5>), W = spectrum9(v, root9<7>, root9<5>);
 
     constexpr double K9 = rounded(Kernel<19, 2, root>::exact_line(9).im);
     const V dc = U.dc + W.dc, line0 = x[0] - 1.0 / 18 * dc, line9 = K9 * (U.dc - W.dc);
@@ -144,14 +143,15 @@ KVTG_INLINE std::array<V, 19> single_dft19(const V (&x)[19]) {
         odd[k] = {minus_i<forward>(p.re, q.re), minus_i<forward>(p.im, q.im)};
     });
 
-    const auto at_even = signal9<1, 2>(
-        Spectrum9<V>{plus_i<forward>(line0, line9), {even[3].re, S<1, 3> * even[3].im}, {even[1], even[4], even[7]}});
+    const auto at_even = signal9(
+        Spectrum9<V>{plus_i<forward>(line0, line9), {even[3].re, S<1, 3> * even[3].im}, {even[1], even[4], even[7]}},
+        root9<1>, root9<2>);
     // The odd places are turned by another 1/18.
-    const auto a = real_outputs3(minus_i<forward>(line0, line9), kvtg::root<forward, 18, 12>, odd[3]);
+    const auto a = real_outputs3(minus_i<forward>(line0, line9), kvtg::root<forward, 12, 18>, odd[3]);
     const auto b = dft3<forward>(odd[1], odd[4], odd[7]);
-    const std::array<V, 3> at_odd[] = {real_outputs3(a[0], kvtg::root<forward, 18, 10>, b[2]),
-                                       real_outputs3(a[1], kvtg::root<forward, 18, 12>, b[0]),
-                                       real_outputs3(a[2], kvtg::root<forward, 18, 14>, b[1])};
+    const std::array<V, 3> at_odd[] = {real_outputs3(a[0], kvtg::root<forward, 10, 18>, b[2]),
+                                       real_outputs3(a[1], kvtg::root<forward, 12, 18>, b[0]),
+                                       real_outputs3(a[2], kvtg::root<forward, 14, 18>, b[1])};
     std::array<V, 19> X = {x[0] + dc};
     unroll<9>([&](auto n) {
         constexpr int k = 2 * (n / 3) + 6 * (n % 3);
@@ -161,11 +161,43 @@ KVTG_INLINE std::array<V, 19> single_dft19(const V (&x)[19]) {
     return X;
 }
 
+#ifdef __AVX__
+// One transform alone computes its cosine sums and its sine sums side by side.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_19(Input64<is_aligned> x, Output64<is_aligned> y) {
+    using V = Complex64x2;
+    constexpr auto order = powers<19, 2>;
+    const Complex64 x0 = x[0];
+    V z[9];
+    unroll<9>([&](auto n) {
+        constexpr int column = 4 * (n / 3) % 6, j = order[column + 3 * (n % 3)], k = order[column + 6 * (n % 3)];
+        z[n] = sum_and_difference(x.two(j, k), x.two(19 - j, 19 - k));
+    });
+    auto Z = spectrum9(z, ComplexFactors{root9<4>, root9<5>}, ComplexFactors{root9<2>, root9<7>});
+    const Complex64 line0 = Z.dc.first(), line9 = Z.dc.second();
+    y[0] = x0 + line0;
+
+    constexpr ComplexFactors K3 = {kernel19<1, 6>, minus_i_times(kernel19<1, 15>)};
+    Z.dc = {x0 - Kernel<19, 2>::mean * line0, -Kernel<19, 2>::middle * line9};
+    Z.third = {(K3 * Z.third).re, ((S<1, 3> * K3) * Z.third).im};
+    const auto [p, q, r] = Z.others;
+    Z.others = {ComplexFactors{kernel19<1, 2>, minus_i_times(kernel19<1, 1>)} * first_and_second(p, r),
+                ComplexFactors{kernel19<1, 8>, minus_i_times(kernel19<1, 7>)} * first_and_second(q, p),
+                ComplexFactors{kernel19<1, 14>, minus_i_times(kernel19<1, 13>)} * first_and_second(r, q)};
+
+    const auto X = signal9(Z, ComplexFactors{root9<1>, root9<5>}, ComplexFactors{root9<2>, root9<1>});
+    unroll<9>([&](auto n) {
+        store_mirrored<D, 19>(y, 19 - order19[n], first_and_second(X[n / 3][(3 - n % 3) % 3], X[n / 3][n % 3]));
+    });
+}
+#else
+// Without wide registers there are too few of them for that.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_19(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto X = sums19<1>(x);
     y[0] = X.dc;
     unroll<9>([&](auto n) { store_mirrored<D, 19>(y, 19 - order19[n], X.c[n], X.s[n]); });
 }
+#endif
 
 }  // namespace kvtg

@@ -28,25 +28,22 @@ KVTG_INLINE void dft_complex_21(Input32<is_aligned> x, Output32<is_aligned> y) {
     const auto U = wide_dft7<D>(u);
     const auto V = dft7<D>(v);
     const auto first = dft3<D>(U[0], V[0], seconds(V[0], V[0]));
-    unroll<3>([&](auto j) { y.store(first[j], 7 * j); });
+    unroll<3>([&](auto j) { y.store(first[j], at<3, 7>(j, 0)); });
     unroll<3>([&](auto i) {
         constexpr int k = std::array{1, 6, 2}[i], m = std::array{3, 4, 5}[i];
         const auto X = dft3<D>(U[i + 1], firsts(V[k], V[m]), seconds(V[k], V[m]));
-        unroll<3>([&](auto j) { y.store(X[j], (7 * j + 15 * k) % 21, (7 * j + 15 * m) % 21); });
+        unroll<3>([&](auto j) { y.store(X[j], at<3, 7>(j, k), at<3, 7>(j, m)); });
     });
 }
 
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_21(Input64<is_aligned> x, Output64<is_aligned> y) {
-    Complex64 c[4][3], s[4][3];
+    LineForm<7> u[3];
     unroll<3>([&](auto j) {
-        const auto z = [&](int n) { return x[(7 * j + 3 * n) % 21]; };
-        const auto u = pair_form7({z(0), z(1), z(2), z(3), z(4), z(5), z(6)});
-        unroll<4>([&](auto k) { c[k][j] = u.c[k], s[k][j] = u.s[k]; });
+        const auto z = [&](int n) { return x.twice((7 * j + 3 * n) % 21); };
+        u[j] = line_form7({z(0), z(1), z(2), z(3), z(4), z(5), z(6)});
     });
-    const auto X = dft3<D>(c[0][0], c[0][1], c[0][2]);
-    unroll<3>([&](auto k) { y[7 * k] = X[k]; });
-    unroll<3>([&](auto i) { join_thirds<D, 21, 7>(y, 15 * (i + 1), c[i + 1], s[i + 1]); });
+    join_thirds<D>(y, u);
 }
 
 }  // namespace kvtg

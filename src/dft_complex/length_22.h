@@ -17,9 +17,9 @@ KVTG_INLINE void dft_complex_22(Input32<is_aligned> x, Output32<is_aligned> y) {
 // The same split with the 11-point transforms first.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_22(Input64<is_aligned> x, Output64<is_aligned> y) {
-    Complex64 u[11], v[11];
-    unroll<11>([&](auto j) { u[j] = x[2 * j], v[j] = x[(2 * j + 11) % 22]; });
-    join_halves<D>(y, pair_form<Dc::FromX0>(u), pair_form<Dc::FromX0>(v));
+    Complex64x2 z[11];
+    unroll<11>([&](auto j) { z[j] = x.two(2 * j, (2 * j + 11) % 22); });
+    join_halves<D>(y, pair_form<Dc::FromX0>(z));
 }
 
 }  // namespace kvtg

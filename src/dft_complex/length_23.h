@@ -88,8 +88,7 @@ KVTG_INLINE void dft_complex_23(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
     const auto X = sums23<1, Dc::FromX0>(x[0], z);
     y[0] = X.dc;
-    unroll<11>(
-        [&](auto n) { store_mirrored<D, 23>(y, 23 - powers<23, 2>[n], X.lines[n].first(), X.lines[n].second()); });
+    unroll<11>([&](auto n) { store_mirrored<D, 23>(y, 23 - powers<23, 2>[n], X.lines[n]); });
 }
 
 }  // namespace kvtg

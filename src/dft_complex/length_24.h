@@ -4,55 +4,40 @@
 
 namespace kvtg {
 
-// 4 x 6: the columns x_j, x_(j+6), x_(j+12), x_(j+18), two side by side, then twiddle factors and rows.
+// 4 x 6: the columns x_j, x_(j+6), x_(j+12), x_(j+18), four and two side by side, then twiddle factors and the rows,
+// four side by side.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_24(Input32<is_aligned> x, Output32<is_aligned> y) {
-    Complex32x2 u[6], v[6];  // lines 0 and 1, lines 2 and 3 of each column
-    unroll<3>([&](auto i) {
-        constexpr int j = 2 * i, k = j + 1;
-        const auto X = dft4<D>(x.two(j, k), x.two(j + 6, k + 6), x.two(j + 12, k + 12), x.two(j + 18, k + 18));
-        u[j] = firsts(X[0], X[1]);
-        v[j] = firsts(X[2], X[3]);
-        if (j > 0) u[j] = twiddled<D, 24, 0, j>(u[j]), v[j] = twiddled<D, 24, 2 * j, 3 * j>(v[j]);
-        u[k] = twiddled<D, 24, 0, k>(seconds(X[0], X[1]));
-        v[k] = twiddled<D, 24, 2 * k, 3 * k>(seconds(X[2], X[3]));
-    });
+    const auto X = dft4<D>(x.four(0), x.four(6), x.four(12), x.four(18));
+    const auto Z = dft4<D>(x.two(4, 5), x.two(10, 11), x.two(16, 17), x.two(22, 23));
+    const auto u = transposed(X[0], X[1], X[2], X[3]);
+    const Complex32x4 u4 = {firsts(Z[0], Z[1]), firsts(Z[2], Z[3])}, u5 = {seconds(Z[0], Z[1]), seconds(Z[2], Z[3])};
 
     // Each row is 2 x 3 without twiddle factors.
-    const auto even_u = dft3<D>(u[0], u[2], u[4]), odd_u = dft3<D>(u[3], u[5], u[1]);
-    const auto even_v = dft3<D>(v[0], v[2], v[4]), odd_v = dft3<D>(v[3], v[5], v[1]);
-    unroll<6>([&](auto k) {
-        y.store(k % 2 ? even_u[k % 3] - odd_u[k % 3] : even_u[k % 3] + odd_u[k % 3], 4 * k, 4 * k + 1);
-        y.store(k % 2 ? even_v[k % 3] - odd_v[k % 3] : even_v[k % 3] + odd_v[k % 3], 4 * k + 2, 4 * k + 3);
-    });
+    const auto even = dft3<D>(u[0], twiddled_column<D, 2, 24>(u[2]), twiddled_column<D, 4, 24>(u4));
+    const auto odd =
+        dft3<D>(twiddled_column<D, 3, 24>(u[3]), twiddled_column<D, 5, 24>(u5), twiddled_column<D, 1, 24>(u[1]));
+    unroll<6>([&](auto k) { y.store(k % 2 ? even[k % 3] - odd[k % 3] : even[k % 3] + odd[k % 3], 4 * k); });
 }
 
-// 3 x 8 without twiddle factors. The 8-point transforms give the outputs 0 and 4, and of the others the sums that make
-// them: F_k = c[k] - i*s[k] and F_(8-k) = c[k] + i*s[k].
+// 3 x 8 without twiddle factors: the 8-point transforms first. Their outputs 0 and 4 stand side by side, and so do the
+// cosine and the sine sum of each other line.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_24(Input64<is_aligned> x, Output64<is_aligned> y) {
-    constexpr double h = C<1, 8>;
-    Complex64 F0[3], F4[3], c[4][3], s[4][3];
+    Complex64x2 F04[3], lines[4][3];
     unroll<3>([&](auto j) {
-        Complex64 p[4], q[4];
-        unroll<4>([&](auto n) {
-            const Complex64 a = x[(8 * j + 3 * n) % 24], b = x[(8 * j + 3 * n + 12) % 24];
-            p[n] = a + b, q[n] = a - b;
-        });
-        const Complex64 plus = h * q[1] + h * q[3], minus = h * q[3] - h * q[1];
-        F0[j] = (p[0] + p[2]) + (p[1] + p[3]);
-        F4[j] = (p[0] + p[2]) - (p[1] + p[3]);
-        c[1][j] = q[0] - minus, s[1][j] = q[2] + plus;
-        c[2][j] = p[0] - p[2], s[2][j] = p[1] - p[3];
-        c[3][j] = q[0] + minus, s[3][j] = plus - q[2];
+        const auto z = [&](int n) { return x.two((8 * j + 3 * n) % 24, (8 * j + 3 * n + 3) % 24); };
+        const Complex64x2 p01 = z(0) + z(4), p23 = z(2) + z(6), q01 = z(0) - z(4), q23 = z(2) - z(6);
+        const Complex64x2 even = firsts(q01, q23), odd = C<1, 8> * seconds(q01, q23);
+        const Complex64x2 turned = difference_and_sum(exchanged(odd), odd);
+        F04[j] = sum_and_difference(p01 + p23);
+        lines[2][j] = p01 - p23;
+        lines[1][j] = difference_and_sum(even, turned);
+        lines[3][j] = sum_and_difference(turned, even);
     });
-
-    const auto X = dft3<D>(F0[0], F0[1], F0[2]), Y = dft3<D>(F4[0], F4[1], F4[2]);
-    unroll<3>([&](auto k) {
-        y[16 * k % 24] = X[k];
-        y[(16 * k + 12) % 24] = Y[k];
-    });
-    unroll<3>([&](auto k) { join_thirds<D, 24, 16>(y, 9 * (k + 1), c[k + 1], s[k + 1]); });
+    const auto X = dft3<D>(F04[0], F04[1], F04[2]);
+    unroll<3>([&](auto n) { y.store(X[n], at<3, 8>(n, 0), at<3, 8>(n, 4)); });
+    unroll<3>([&](auto i) { join_thirds<D, 24, 16>(y, at<3, 8>(0, i + 1), lines[i + 1]); });
 }
 
 }  // namespace kvtg

@@ -24,15 +24,13 @@ KVTG_INLINE void dft_complex_26(Input32<is_aligned> x, Output32<is_aligned> y) {
 // The two halves meet in their cosine and sine sums.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_26(Input64<is_aligned> x, Output64<is_aligned> y) {
-    Complex64 u[13], v[13];
-    unroll<13>([&](auto n) { u[n] = x[2 * n], v[n] = x[(2 * n + 13) % 26]; });
-    const auto U = sums13<2>(u), W = sums13<2>(v);
-    y[0] = U.dc + W.dc;
-    y[13] = U.dc - W.dc;
+    Complex64x2 z[13];
+    unroll<13>([&](auto n) { z[n] = x.two(2 * n, (2 * n + 13) % 26); });
+    const auto Z = sums13<2>(z);
+    y.store(sum_and_difference(Z.dc), 0, 13);
     unroll<6>([&](auto n) {
         constexpr int k = 2 * powers<13, 7>[n] % 13;
-        store_mirrored<D, 26>(y, 26 - even_index(k, 26), U.c[n] + W.c[n], U.s[n] + W.s[n]);
-        store_mirrored<D, 26>(y, 26 - odd_index(k, 26), U.c[n] - W.c[n], U.s[n] - W.s[n]);
+        store_mirrored<D, 26>(y, 26 - even_index(k, 26), sum_and_difference(Z.c[n]), sum_and_difference(Z.s[n]));
     });
 }
 

@@ -15,18 +15,18 @@ KVTG_INLINE void dft_complex_27(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 v[9];
     unroll<3>([&](auto k) {
         const auto X = k == 0 ? dft3<D>(u[0][k], u[1][k], u[2][k])
-                              : dft3<D>(u[0][k], turned<D, 9, k>(u[1][k]), turned<D, 9, 2 * k>(u[2][k]));
+                              : dft3<D>(u[0][k], turned<D, k, 9>(u[1][k]), turned<D, 2 * k, 9>(u[2][k]));
         unroll<3>([&](auto n) { v[k + 3 * n] = X[n]; });
     });
 
     unroll<2>([&](auto i) {
         constexpr int k = 4 * i;
         const auto rows = transposed(v[k], v[k + 1], v[k + 2], v[k + 3]);
-        const auto X = dft3<D>(rows[0], twiddled<D, 27, 1, k>(rows[1]), twiddled<D, 27, 2, k>(rows[2]));
+        const auto X = dft3<D>(rows[0], twiddled<D, 1, k, 27>(rows[1]), twiddled<D, 2, k, 27>(rows[2]));
         unroll<3>([&](auto n) { y.store(X[n], 9 * n + k); });
     });
     const Complex32x2 first = v[8].low();
-    const Complex32x2 others = twiddled<D, 27, 8, 16>(firsts(seconds(first, first), v[8].high()));
+    const Complex32x2 others = twiddled<D, 8, 16, 27>(firsts(seconds(first, first), v[8].high()));
     const auto X = dft3<D>(first, others, seconds(others, others));
     unroll<3>([&](auto n) { y.store(X[n], 9 * n + 8); });
 }

@@ -61,7 +61,8 @@ KVTG_INLINE std::array<std::array<V, 5>, 3> signal31(V line0, const PairForm<5, 
     const auto product = [&](auto k, Line<V> a) __attribute__((always_inline)) {
         return times(kernel31<g, root, k>, kernel31<g, root, k + 15>, lines(a));
     };
-    const auto p = real_outputs3(line0, kernel31<g, root, 10>, kernel31<g, root, 25>, lines({v.c[0], w.c[0]}));
+    const auto p =
+        real_outputs3(line0, ComplexFactors{kernel31<g, root, 10>, kernel31<g, root, 25>}, lines({v.c[0], w.c[0]}));
     std::array<Line<V>, 3> q[3];
     unroll<2>([&](auto i) __attribute__((always_inline)) {
         constexpr int k = i + 1;

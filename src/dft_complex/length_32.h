@@ -31,7 +31,7 @@ KVTG_INLINE void dft_complex_32(Input32<is_aligned> x, Output32<is_aligned> y) {
         constexpr int j = 4 * i;
         const auto Z = dft4<D>(x.four(j), x.four(j + 8), x.four(j + 16), x.four(j + 24));
         const auto columns = transposed(Z[0], Z[1], Z[2], Z[3]);
-        unroll<4>([&](auto n) { u[j + n] = j + n == 0 ? columns[n] : twiddled<D, 32, j + n>(columns[n]); });
+        unroll<4>([&](auto n) { u[j + n] = j + n == 0 ? columns[n] : twiddled<D, j + n, 32>(columns[n]); });
     });
     const auto X = dft8_of_halves<D>(u);
     unroll<8>([&](auto k) { y.store(X[k], 4 * k); });

@@ -5,12 +5,12 @@
 namespace kvtg {
 
 // The terms of an 11-point line: cosines, or sines that are then added to its result or subtracted from it.
-enum class Terms { Cosines, AddedSines, SubtractedSines };
+enum class Terms11 { Cosines, AddedSines, SubtractedSines };
 
 // The sum of x_0 and the terms 1 to 5 of line k. Sines go without x_0: they pass a -0, which changes no sum.
-template <int k, Terms terms, class V>
+template <int k, Terms11 terms, class V>
 KVTG_INLINE V line11(V x0, const V (&t)[6]) {
-    constexpr bool cosines = terms == Terms::Cosines, subtracted = terms == Terms::SubtractedSines;
+    constexpr bool cosines = terms == Terms11::Cosines, subtracted = terms == Terms11::SubtractedSines;
     if (k == 3) return t[3] + t[4] + x0 + t[2] + t[1] + t[5];
     if (k == 5) return x0 + t[3] + (t[4] + t[2]) + t[1] + t[5];
     const V x034 = x0 + t[3] + t[4];
@@ -40,9 +40,10 @@ KVTG_INLINE void dft_complex_33(Input32<is_aligned> x, Output32<is_aligned> y) {
             constexpr int j = i + 1;
             p[j] = C<j * k, 11> * a[j], q[j] = S<j * k, 11> * b[j];
         });
-        const V c = line11<k, Terms::Cosines>(z0, p);
+        const V c = line11<k, Terms11::Cosines>(z0, p);
         // c - i*s adds the imaginary parts of s to the real parts and subtracts its real parts, c + i*s the other way.
-        const V added = line11<k, Terms::AddedSines>(none, q), subtracted = line11<k, Terms::SubtractedSines>(none, q);
+        const V added = line11<k, Terms11::AddedSines>(none, q);
+        const V subtracted = line11<k, Terms11::SubtractedSines>(none, q);
         const V s = D == Direction::Inverse ? re_and_im(added, subtracted) : re_and_im(subtracted, added);
         Y[k] = minus_i<D>(c, s), Y[11 - k] = plus_i<D>(c, s);
     });
@@ -59,7 +60,7 @@ KVTG_INLINE void dft_complex_33(Input32<is_aligned> x, Output32<is_aligned> y) {
 // The cosine and the sine sums of a line stand side by side and go through the 3-point stage together.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_33(Input64<is_aligned> x, Output64<is_aligned> y) {
-    constexpr Terms sines = D == Direction::Inverse ? Terms::AddedSines : Terms::SubtractedSines;
+    constexpr Terms11 sines = D == Direction::Inverse ? Terms11::AddedSines : Terms11::SubtractedSines;
     Complex64 dc[3];
     Complex64x2 lines[6][3];
     unroll<3>([&](auto r) __attribute__((always_inline)) {
@@ -74,7 +75,7 @@ KVTG_INLINE void dft_complex_33(Input64<is_aligned> x, Output64<is_aligned> y) {
                 constexpr int j = i + 1;
                 t[j] = times(C<j * k, 11>, S<j * k, 11>, pair[j]);
             });
-            lines[k][r] = first_and_second(line11<k, Terms::Cosines>(z0, t), line11<k, sines>(z0, t));
+            lines[k][r] = first_and_second(line11<k, Terms11::Cosines>(z0, t), line11<k, sines>(z0, t));
         });
     });
 

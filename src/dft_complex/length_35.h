@@ -58,7 +58,7 @@ KVTG_INLINE void dft_complex_35(Input64<is_aligned> x, Output64<is_aligned> y) {
     const Complex64x2 lines_0_3 = sum_and_difference(dc);
     const Complex64x2 base = {first.c[0] - Kernel<7, 3>::mean * lines_0_3.first(),
                               -Kernel<7, 3>::middle * lines_0_3.second()};
-    const auto X = real_outputs3(base, even, odd, sum_and_difference(line));
+    const auto X = real_outputs3(base, ComplexFactors{even, odd}, sum_and_difference(line));
     y[0] = first.c[0] + lines_0_3.first();
     unroll<3>([&](auto i) {
         constexpr int k = powers<7, 4>[i] * 2;

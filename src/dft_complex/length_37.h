@@ -72,7 +72,7 @@ KVTG_INLINE void dft_complex_37(Input64<is_aligned> x, Output64<is_aligned> y) {
     even.others = {times_conjugate(kernel37<4>, kernel37<22>, line(1)),
                    times_conjugate(kernel37<16>, kernel37<34>, line(4)),
                    times(kernel37<28>, kernel37<10>, line(2))};
-    const auto cosine = signal9<4, 2>(even);
+    const auto cosine = signal9(even, root9<4>, root9<2>);
 
     WideLine odd[9];  // lines 4*n + 1
     odd[2] = times_conjugate(kernel37<9>, WideLine(W.c[0]));
@@ -89,7 +89,7 @@ KVTG_INLINE void dft_complex_37(Input64<is_aligned> x, Output64<is_aligned> y) {
         constexpr int l = std::array{0, 3, 6, 4, 7, 1, 2, 5, 8}[n];
         const V z = cosine[n / 3][n % 3];
         const V c = l % 2 ? difference_and_sum(z, exchanged(z)) : sum_and_difference(z);
-        const V s = (minus_i_times(root<forward, 36, l>) * sine[l]).parts;
+        const V s = (minus_i_times(root<forward, l, 36>) * sine[l]).parts;
         y.store(plus_i<D>(c, s), order[l], order[l + 9]);
         y.store(minus_i<D>(c, s), order[l + 18], order[l + 27]);
     });

@@ -22,7 +22,7 @@ KVTG_INLINE void dft_complex_41(Input32<is_aligned> x, Output32<is_aligned> y) {
     unroll<3>([&](auto i) __attribute__((always_inline)) {
         constexpr int k = 4 * i;  // 8 and 9 have idle lines beside them
         const auto rows = transposed(Z[k], Z[k + 1], Z[(k + 2) % 10], Z[(k + 3) % 10]);
-        const auto [a, b, c, d] = twiddled_rows<forward, 40, k>(rows);
+        const auto [a, b, c, d] = twiddled_rows<forward, k, 40>(rows);
         auto A = dft4<forward>(a, b, c, d);
         if (k == 0) y.store((A[0] + x0).low(), 0);
         unroll<4>([&](auto n) {
@@ -30,7 +30,7 @@ KVTG_INLINE void dft_complex_41(Input32<is_aligned> x, Output32<is_aligned> y) {
             A[n] = times_lines<41, 6, l, l + 1, l + 2, l + 3>(A[n]);
         });
         if (k == 0) A[0] = A[0] + x0;
-        const auto [e, f, g, h] = twiddled_rows<forward, 40, k>(dft4<forward>(A[0], A[1], A[2], A[3]));
+        const auto [e, f, g, h] = twiddled_rows<forward, k, 40>(dft4<forward>(A[0], A[1], A[2], A[3]));
         const auto lines = transposed(e, f, g, h);
         unroll<4>([&](auto n) { P[k + n] = lines[n]; });
     });
@@ -114,7 +114,7 @@ KVTG_INLINE void dft_complex_41(Input64<is_aligned> x, Output64<is_aligned> y) {
     unroll<2>([&](auto n) __attribute__((always_inline)) {
         unroll<5>([&](auto k) __attribute__((always_inline)) {
             constexpr int l = at<4, 5>(2 * n, k), m = at<4, 5>(2 * n + 1, k);
-            const V c = cosine[n][(5 - k) % 5], s = times(root<forward, 40, l>, root<forward, 40, m>, sine[k]).im;
+            const V c = cosine[n][(5 - k) % 5], s = times(root<forward, l, 40>, root<forward, m, 40>, sine[k]).im;
             y.store(plus_i<D>(c, s), order[l], order[m]);
             y.store(minus_i<D>(c, s), order[l + 20], order[m + 20]);
         });

@@ -45,8 +45,8 @@ KVTG_INLINE void join_columns2(Output32<is_aligned> y, const std::array<Complex3
     unroll<(p + 1) / 4>([&](auto i) __attribute__((always_inline)) {
         constexpr int n = 2 * i, k = order[n], m = order[n + 1];
         const Complex32x4 even = firsts(lines[n], lines[n + 1]);
-        const Complex32x4 odd = times(root<D, 2 * p, k>, root<D, 2 * p, m>, root<D, 2 * p, p - k>,
-                                      root<D, 2 * p, p - m>, seconds(lines[n], lines[n + 1]));
+        const Complex32x4 odd = times(root<D, k, 2 * p>, root<D, m, 2 * p>, root<D, p - k, 2 * p>,
+                                      root<D, p - m, 2 * p>, seconds(lines[n], lines[n + 1]));
         y.store(even + odd, k, m, p - k, m == 0 ? -1 : p - m);
         y.store(even - odd, p + k, p + m, 2 * p - k, m == 0 ? -1 : 2 * p - m);
     });

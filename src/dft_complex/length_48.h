@@ -12,7 +12,7 @@ KVTG_INLINE void dft_complex_48(Input32<is_aligned> x, Output32<is_aligned> y) {
         constexpr int j = 4 * i;
         const auto Z = dft4<D>(x.four(j), x.four(j + 12), x.four(j + 24), x.four(j + 36));
         const auto columns = transposed(Z[0], Z[1], Z[2], Z[3]);
-        unroll<4>([&](auto n) { u[j + n] = j + n == 0 ? columns[n] : twiddled<D, 48, j + n>(columns[n]); });
+        unroll<4>([&](auto n) { u[j + n] = j + n == 0 ? columns[n] : twiddled<D, j + n, 48>(columns[n]); });
     });
     const auto X = dft12<D>(u);
     unroll<12>([&](auto k) { y.store(X[k], 4 * k); });

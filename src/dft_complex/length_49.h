@@ -19,8 +19,8 @@ KVTG_INLINE void dft_complex_49(Input32<is_aligned> x, Output32<is_aligned> y) {
         unroll<4>([&](auto n) { u[4 * i + n] = low[n], v[4 * i + n] = high[n]; });
     });
     const auto rows = [](const auto& u, auto k) __attribute__((always_inline)) {
-        return dft7<D>({u[0], twiddled<D, 49, 1, k>(u[1]), twiddled<D, 49, 2, k>(u[2]), twiddled<D, 49, 3, k>(u[3]),
-                        twiddled<D, 49, 4, k>(u[4]), twiddled<D, 49, 5, k>(u[5]), twiddled<D, 49, 6, k>(u[6])});
+        return dft7<D>({u[0], twiddled<D, 1, k, 49>(u[1]), twiddled<D, 2, k, 49>(u[2]), twiddled<D, 3, k, 49>(u[3]),
+                        twiddled<D, 4, k, 49>(u[4]), twiddled<D, 5, k, 49>(u[5]), twiddled<D, 6, k, 49>(u[6])});
     };
     const auto U = rows(u, std::integral_constant<int, 0>()), V = rows(v, std::integral_constant<int, 4>());
     unroll<7>([&](auto n) {

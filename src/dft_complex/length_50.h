@@ -1,7 +1,6 @@
 #pragma once
 
 #include "dft_complex/length_10.h"
-#include "dft_complex/length_25.h"
 #include "dft_complex/length_40.h"
 
 namespace kvtg {
@@ -21,8 +20,8 @@ KVTG_INLINE void dft_complex_50(Input32<is_aligned> x, Output32<is_aligned> y) {
     unroll<3>([&](auto i) __attribute__((always_inline)) {
         constexpr int k = 4 * i;  // 8 and 9 have idle lines beside them
         const auto rows = transposed(Z[k], Z[k + 1], Z[(k + 2) % 10], Z[(k + 3) % 10]);
-        const auto [a, b, c, d] = twiddled_rows<D, 50, k>(rows);
-        const Complex32x4 e = twiddled<D, 50, 4, k>(Complex32x4(last(k), last((k + 2) % 10)));
+        const auto [a, b, c, d] = twiddled_rows<D, k, 50>(rows);
+        const Complex32x4 e = twiddled<D, 4, k, 50>(Complex32x4(last(k), last((k + 2) % 10)));
         const auto X = direct_dft<D, Dc::PairsFirst>({a, b, c, d, e});
         unroll<5>([&](auto n) {
             constexpr int first = 10 * n + k;
@@ -30,6 +29,22 @@ KVTG_INLINE void dft_complex_50(Input32<is_aligned> x, Output32<is_aligned> y) {
         });
     });
 }
+
+// Line k of the columns u in their cosine and sine sums, turned by the twiddle factors of j*k/25.
+template <int k, class V>
+struct Row25 {
+    V c[5], s[5];
+
+    KVTG_INLINE explicit Row25(const PairForm<5, V> (&u)[5]) {
+        constexpr int line = (k + 5) % 5;
+        c[0] = u[0].c[line], s[0] = u[0].s[line];
+        unroll<4>([&](auto n) {
+            constexpr int j = n + 1;
+            c[j] = C<j * k, 25> * u[j].c[line] - S<j * k, 25> * u[j].s[line];
+            s[j] = S<j * k, 25> * u[j].c[line] + C<j * k, 25> * u[j].s[line];
+        });
+    }
+};
 
 // 2 x 25 without twiddle factors: the 25-point transforms, 5 x 5, go first and side by side.
 template <Direction D, bool is_aligned>

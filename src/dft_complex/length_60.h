@@ -17,7 +17,7 @@ KVTG_INLINE std::array<Complex32x4, 15> lines4x15(Input z) {
         const auto columns = transposed(Z[0], Z[1], Z[2], Z[3]);
         unroll<4>([&](auto n) {
             if constexpr (j + n == 0) u[0] = columns[0];
-            else if constexpr (j + n < 15) u[j + n] = twiddled<D, 60, j + n>(columns[n]);
+            else if constexpr (j + n < 15) u[j + n] = twiddled<D, j + n, 60>(columns[n]);
         });
     });
     return dft15<D>(u);

@@ -26,7 +26,7 @@ KVTG_INLINE void dft_complex_61(Input32<is_aligned> x, Output32<is_aligned> y) {
         constexpr int j = 4 * i;
         const auto row = [&](auto n) __attribute__((always_inline)) {
             constexpr int k = (j + n) % 15;
-            return k == 0 ? Y[0] : twiddled<forward, 60, k>(Y[k]);
+            return k == 0 ? Y[0] : twiddled<forward, k, 60>(Y[k]);
         };
         using std::integral_constant;
         const auto columns = transposed(row(integral_constant<int, 0>()), row(integral_constant<int, 1>()),
@@ -67,7 +67,7 @@ KVTG_INLINE Line<Complex64x2> odd_product(WideLine a, WideLine b) {
 // They have twiddle factors on the way to the odd outputs.
 template <int k>
 KVTG_INLINE Line<Complex64x2> turned_product(WideLine a, WideLine b) {
-    return times({1, 0}, root<Direction::Inverse, 60, k>, odd_product<k>(a, b));
+    return times({1, 0}, root<Direction::Inverse, k, 60>, odd_product<k>(a, b));
 }
 
 // The end of a 15-point transform back to real sequences, 3 x 5: the 3-point transforms of the lines 0, -1 and -2.
@@ -135,8 +135,9 @@ KVTG_INLINE void dft_complex_61(Input64<is_aligned> x, Output64<is_aligned> y) {
                                      turned_product<line60(2, 1, -k)>(plus(r), minus(q)));
     });
     const auto line25 = odd_product<25>(q.c[0], r.c[0]);
-    const auto sines = signal15(real_outputs3(line45.parts, {1, 0}, root<Direction::Inverse, 60, 25>, line25),
-                                odd_lines[1], odd_lines[2]);
+    const auto sines =
+        signal15(real_outputs3(line45.parts, ComplexFactors{{1, 0}, root<Direction::Inverse, 25, 60>}, line25),
+                 odd_lines[1], odd_lines[2]);
 
     // The outputs 2*t and 2*t - 1 of the way back. Their sine sums come times (-1)^t, which output 2*t + 30 has
     // instead.

@@ -14,8 +14,8 @@ KVTG_INLINE void dft_complex_64(Input32<is_aligned> x, Output32<is_aligned> y) {
         const auto Z = dft8_of_halves<D>({z(0), z(1), z(2), z(3), z(4), z(5), z(6), z(7)});
         const auto low = transposed(Z[0], Z[1], Z[2], Z[3]), high = transposed(Z[4], Z[5], Z[6], Z[7]);
         unroll<4>([&](auto n) {
-            u[j + n] = j + n == 0 ? low[n] : twiddled<D, 64, j + n>(low[n]);
-            v[j + n] = j + n == 0 ? high[n] : twiddled<D, 64, j + n, 4>(high[n]);
+            u[j + n] = j + n == 0 ? low[n] : twiddled<D, j + n, 64>(low[n]);
+            v[j + n] = j + n == 0 ? high[n] : twiddled<D, j + n, 4, 64>(high[n]);
         });
     });
     const auto U = dft8_of_halves<D>(u);
