@@ -57,7 +57,8 @@ enum {
     F(42, __VA_ARGS__) F(43, __VA_ARGS__) F(44, __VA_ARGS__) F(45, __VA_ARGS__) F(46, __VA_ARGS__) \
     F(47, __VA_ARGS__) F(48, __VA_ARGS__) F(49, __VA_ARGS__) F(50, __VA_ARGS__) F(51, __VA_ARGS__) \
     F(52, __VA_ARGS__) F(53, __VA_ARGS__) F(54, __VA_ARGS__) F(55, __VA_ARGS__) F(56, __VA_ARGS__) \
-    F(57, __VA_ARGS__)
+    F(57, __VA_ARGS__) F(58, __VA_ARGS__) F(59, __VA_ARGS__) F(60, __VA_ARGS__) F(61, __VA_ARGS__) \
+    F(62, __VA_ARGS__) F(63, __VA_ARGS__) F(64, __VA_ARGS__)
 
 /* A function of one length, and the function that takes the length as an argument and answers kvtStatusBadLength
  * where there is none. */

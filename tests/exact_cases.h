@@ -216,6 +216,18 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     // Some of the kernel's factors are a unit of the last place off the nearest value; one small part is not.
     {"kvtgDFTFwd_CToC_57_64fc", 8, {{2, 1}}, {{5, -0.2186810912063758}}},
     {"kvtgDFTFwd_CToC_57_64fc", 8, {{72, 3}, {96, 12}}, {{13, -0.988192832638211}}},
+    // The 2-point stage comes first in single precision, the 29-point stage in double.
+    {"kvtgDFTFwd_CToC_58_32fc", 8, {{0, 1}, {4, 0x1p-24}, {62, 0x1p-24}}, {{0, 1 + 0x1p-23}}},
+    {"kvtgDFTFwd_CToC_58_64fc", 8, {{0, 1}, {4, 0x1p-53}, {62, 0x1p-53}}, {{0, 1}}},
+    // The outputs carry the roundings of the convolutions; in double some constants are a unit of the last place off.
+    {"kvtgDFTInv_CToC_58_32fc", 8, {{2, 1}}, {{7, 0.319301605}, {8, 0.907575309}}},
+    {"kvtgDFTFwd_CToC_58_64fc", 8, {{2, 1}}, {{5, -0.21497044021102402}, {7, -0.31930153013598006}}},
+    // A convolution with a chirp in single precision. That of the inverse transform is not the conjugate one.
+    {"kvtgDFTFwd_CToC_59_32fc", 8, {{2, 1}}, {{5, -0.211382508}, {20, 0.484550983}}},
+    {"kvtgDFTInv_CToC_59_32fc", 8, {{2, 1}}, {{5, 0.211382613}, {20, 0.484550744}}},
+    // In double 1/sqrt(59) is the rounded quotient, a unit of the last place above the nearest value.
+    {"kvtgDFTFwd_CToC_59_64fc", 4, {{0, 1}}, {{0, 0.13018891098082389}, {116, 0.13018891098082389}}},
+    {"kvtgDFTInv_CToC_59_64fc", 8, {{2, 1}}, {{5, 0.21138262362962443}, {9, 0.41321218576837848}}},
 
     // ---- Real forward DFT ----
 
@@ -450,6 +462,40 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgDFTFwd_RToPack_57_32f", 1, {{1, 3}}, {{38, -0.0455802865}}},
     // Some of the factors are one unit off the nearest value; one small part is not.
     {"kvtgDFTFwd_RToPack_57_64f", 8, {{28, 5}, {46, 7}}, {{9, 2.0192346768457967}}},
+    // The 5-point sums take the inner pair first, and so do their cosine sums.
+    {"kvtgDFTFwd_RToPack_60_64f", 8, {{0, 0x1p-53}, {12, 0x1p-53}, {16, 1}}, {{0, 1.0000000000000002}}},
+    {"kvtgDFTFwd_RToPack_60_64f", 8, {{43, 1}, {55, 1}, {59, 1}}, {{1, 1.6526356083349527}}},
+    // Two products are rounded once, with their sum.
+    {"kvtgDFTFwd_RToPack_60_32f", 8, {{23, 1}, {39, 1}}, {{2, 0.13988637924194336}}},
+    // Some factors of the convolution are one unit off the nearest value.
+    {"kvtgDFTFwd_RToPack_61_64f", 8, {{7, 1}}, {{4, -0.9917226741361016}}},
+    // The square of sin(pi/3) is a product of rounded values, not 0.75.
+    {"kvtgDFTFwd_RToPack_61_64f", 8, {{7, 1}}, {{20, -0.79983924473971924}}},
+    // On the way back some cosine sums of the imaginary parts have an order of their own.
+    {"kvtgDFTFwd_RToPack_61_64f", 8, {{18, 1}}, {{34, -0.10282099713736043}}},
+    // Two products are rounded once, with their sum.
+    {"kvtgDFTFwd_RToPack_61_32f", 8, {{7, 1}}, {{8, -0.2546711266040802}}},
+    // Some factors of the kernel are one unit off the nearest value.
+    {"kvtgDFTFwd_RToPerm_62_64f", 8, {{5, 5}}, {{2, 4.3717330807229109}}},
+    // In the 5-point transforms, one cosine sum of the imaginary parts has an order of its own,
+    {"kvtgDFTFwd_RToPerm_62_64f", 8, {{3, 1}, {5, 1}, {19, 1}}, {{2, 1.4811806196998105}}},
+    // and on the way back another one.
+    {"kvtgDFTFwd_RToPerm_62_64f", 8, {{2, 2}}, {{17, -1.9974330143421055}}},
+    // The alternating sum of the odd inputs stays double before its product.
+    {"kvtgDFTFwd_RToPerm_62_32f", 8, {{5, 1}, {9, 0x1p-24}}, {{3, -0.48530197143554688}}},
+    // The 7-point sine sums take the outer pair first, those of cosines the single input first or last.
+    {"kvtgDFTFwd_RToPack_63_64f", 8, {{9, 1}, {18, 1}, {27, 1}}, {{6, -0.62698016883135188}}},
+    {"kvtgDFTFwd_RToPack_63_64f", 8, {{13, 1}, {40, 1}, {49, 1}}, {{1, -0.21719719178692398}}},
+    // The products with a twiddle factor are rounded once, with their sum.
+    {"kvtgDFTFwd_RToPack_63_32f", 8, {{13, 1}}, {{9, 0.98017251491546631}}},
+    // R_21 and I_21 are scaled in double, then rounded.
+    {"kvtgDFTFwd_RToPack_63_32f", 1, {{1, 14}}, {{42, -0.19245010614395142}}},
+    // The products with cos(pi/4) are rounded each on its own, other products with their sum.
+    {"kvtgDFTFwd_RToPerm_64_32f", 8, {{8, 9}, {56, 5}}, {{3, -2.8284273147583008}}},
+    {"kvtgDFTFwd_RToPerm_64_32f", 8, {{9, 1}}, {{7, -0.47139671444892883}}},
+    {"kvtgDFTFwd_RToPerm_64_64f", 8, {{8, 1}, {24, 6}}, {{2, -3.5355339059327382}}},
+    // The last 4-point transforms add up the inputs 2 apart first.
+    {"kvtgDFTFwd_RToPerm_64_64f", 8, {{3, 4}, {4, 5}, {5, 3}}, {{4, 8.5281230542017248}}},
 
     // ---- Real inverse DFT ----
 
@@ -611,6 +657,48 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgDFTInv_CCSToR_57_32f", 8, {{2, 1}, {4, 0x1p-25}}, {{4, 1.8087142705917358}}},
     // Some factors of the kernel are one unit off the nearest value, but one small part is not.
     {"kvtgDFTInv_CCSToR_57_64f", 8, {{34, 2}, {46, 1}}, {{13, 2.9222387374101286}}},
+    // At length 58 the 29-point transform of the odd lines has three sums with an order of their own. Its convolution's
+    // middle line stays double in single precision, that of the even lines does not.
+    {"kvtgDFTInv_PackToR_58_64f", 8, {{6, 6}, {30, 6}, {38, 3}}, {{3, 2.5583644031592758}}},
+    {"kvtgDFTInv_PackToR_58_64f", 8, {{26, 5}, {46, 3}, {50, 3}}, {{11, -0.73147624976931502}}},
+    {"kvtgDFTInv_PackToR_58_32f", 8, {{25, 0x1p-22}, {45, 5}, {54, 3}}, {{3, 0.0703363419}}},
+    {"kvtgDFTInv_PackToR_58_32f", 8, {{6, 6}, {19, 7}, {27, 0x1p-22}}, {{14, -0.154082298}}},
+    // The even and the odd outputs of the convolution add one sum in different orders, and so do the two transforms of
+    // the lines. The middle lines stay double in single precision.
+    {"kvtgDFTInv_PackToR_59_64f", 8, {{7, 6}}, {{48, -0.31944625725329789}}},
+    {"kvtgDFTInv_PackToR_59_64f", 8, {{6, 8}, {28, 3}, {36, 4}}, {{20, -0.47376097192514144}}},
+    {"kvtgDFTInv_PackToR_59_32f", 8, {{37, 5}}, {{7, -0.266205788}, {52, -0.266205788}}},
+    // The last 5-point transforms take the lines in their order.
+    {"kvtgDFTInv_PermToR_60_64f", 8, {{11, 11}, {26, 17}, {43, 16}},
+     {{17, -14.940502044578885}, {25, -8.4448637286709101}}},
+    // Both parts of a 3-point transform are rounded before they meet.
+    {"kvtgDFTInv_PermToR_60_32f", 8, {{23, 8}, {28, 9}}, {{10, 4.8564062118530273}}},
+    // Some factors of the kernel are one unit off the nearest value.
+    {"kvtgDFTInv_PackToR_61_64f", 8, {{1, 1}}, {{1, 1.9893997512291786}}},
+    // One cosine sum takes its terms in an order of its own.
+    {"kvtgDFTInv_PermToR_61_64f", 8, {{10, 1}, {28, 5}, {32, 23}}, {{3, 52.034063937703912}}},
+    // The odd lines are turned and rounded before they are added.
+    {"kvtgDFTInv_PackToR_61_32f", 8, {{30, 9}, {52, 8}}, {{1, -25.147531509399414}}},
+    // Some factors of the kernel are one unit off the nearest value.
+    {"kvtgDFTInv_PackToR_62_64f", 8, {{1, 1}}, {{2, 1.959059882504989}}},
+    // Two cosine sums take their terms in an order of their own, one of them only for the odd lines.
+    {"kvtgDFTInv_PermToR_62_64f", 8, {{12, 4}, {24, 5}, {28, 10}}, {{3, -19.556569450668263}}},
+    {"kvtgDFTInv_CCSToR_62_64f", 8, {{23, 7}, {35, 1}, {43, 8}}, {{3, 2.9950952085838116}}},
+    // The sum of the odd lines' imaginary parts stays double before its product.
+    {"kvtgDFTInv_PermToR_62_32f", 8, {{3, 5}, {47, 0x1p-23}}, {{3, -2.9936308860778809}}},
+    // One cosine sum and one sine sum of the 7-point transforms take line 3 before others.
+    {"kvtgDFTInv_PermToR_63_64f", 8, {{6, 6}, {38, 2}, {40, 28}}, {{9, 42.475669797526272}}},
+    {"kvtgDFTInv_PermToR_63_64f", 8, {{20, 19}, {24, 20}, {58, 9}}, {{12, -14.908193489684173}}},
+    // I_21 is not doubled on its own, which would overflow.
+    {"kvtgDFTInv_PackToR_63_32f", 8, {{42, 1.8e38}}, {{0, 0}, {1, -3.1176913e38}, {2, 3.1176913e38}}},
+    // The cosine and the sine term of an odd line are added in double and rounded once.
+    {"kvtgDFTInv_PackToR_64_32f", 8, {{1, 0.5}, {2, 0.5}},
+     {{5, 0.41052451729774475}, {8, 0}, {24, -1.4142135381698608}}},
+    // The products with cos(pi/4) are rounded before they are added.
+    {"kvtgDFTInv_PermToR_64_32f", 8, {{12, 1}}, {{13, 0.39018058776855469}}},
+    {"kvtgDFTInv_PermToR_64_32f", 8, {{19, 11}, {58, 9}}, {{24, -2.8284263610839844}}},
+    // Line 2 is turned in two steps: its outputs are not the nearest values.
+    {"kvtgDFTInv_CCSToR_64_64f", 8, {{4, 1}}, {{3, 1.6629392246050902}, {13, -1.6629392246050907}}},
 
     // ---- Hartley transform ----
 
@@ -738,4 +826,36 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgHartley_57_64f", 8, {{2, 1}}, {{1, 1.1944774738338113}}},
     // A sum stays double before it is multiplied.
     {"kvtgHartley_57_32f", 8, {{1, 1}}, {{17, 0.65589004755020142}}},
+    // The forward network, but its last sums with sines have other orders; and some constants are a unit of the last
+    // place off the nearest value.
+    {"kvtgHartley_58_64f", 8, {{55, 3}}, {{12, -0.1148880992091228}}},
+    {"kvtgHartley_58_64f", 8, {{5, 6}}, {{16, -0.2297761984182447}}},
+    {"kvtgHartley_58_64f", 8, {{9, 3}}, {{25, 0.1148880992091228}}},
+    // Among the last 29-point transforms, that of the sines has some orders of its own. Their middle lines stay double
+    // in single precision.
+    {"kvtgHartley_59_64f", 8, {{57, 4}}, {{48, 0.075300876653321414}}},
+    {"kvtgHartley_59_64f", 8, {{44, 7}}, {{30, 0.13177653414331392}}},
+    {"kvtgHartley_59_32f", 8, {{43, 5}}, {{6, 0.0941255093}}},
+    // The last 5-point transforms take the lines in their order.
+    {"kvtgHartley_60_64f", 8, {{5, 19}, {19, 9}, {57, 20}}, {{4, 2.1236331224057921}, {20, -2.6602540378443864}}},
+    // Both parts of a 3-point transform are rounded before they meet.
+    {"kvtgHartley_60_32f", 8, {{1, 1}}, {{4, 1.3202821016311646}}},
+    // One cosine sum has an order of its own; those of the real DFT that have one are others.
+    {"kvtgHartley_61_64f", 8, {{33, 1}}, {{11, 0.64852054847586449}}},
+    {"kvtgHartley_61_64f", 8, {{18, 1}}, {{44, 0.89187887847722835}}},
+    // Some factors of the kernel are one unit off the nearest value.
+    {"kvtgHartley_62_64f", 8, {{1, 1}}, {{1, 1.096037645379327}}},
+    // Two cosine sums take their terms in an order of their own, one of them only for the odd inputs.
+    {"kvtgHartley_62_64f", 8, {{3, 8}, {19, 5}, {55, 6}}, {{1, 13.624567271321967}}},
+    {"kvtgHartley_62_64f", 8, {{33, 6}, {53, 1}, {61, 12}}, {{3, -1.8081900034256702}}},
+    // The sum of the odd inputs' differences stays double before its product.
+    {"kvtgHartley_62_32f", 8, {{21, 0x1.8p-23}, {53, 2}}, {{11, -0.49899077415466309}}},
+    // One of the 7-point sine sums begins with the inner pair, other than in the real DFT.
+    {"kvtgHartley_63_64f", 8, {{9, 1}, {18, 1}, {27, 1}}, {{3, 0.12698016883135199}}},
+    // The products with cos(pi/4) are rounded before they are added.
+    {"kvtgHartley_64_32f", 8, {{2, 1}}, {{5, 1.3870398998260498}}},
+    {"kvtgHartley_64_32f", 8, {{3, 30}, {21, 16}}, {{8, -22.627418518066406}}},
+    // Turned in two steps, the outputs are not the nearest values.
+    {"kvtgHartley_64_64f", 8, {{3, 1}}, {{5, 1.0932018670017574}, {7, 0.41052452752235724}}},
+    {"kvtgHartley_64_64f", 8, {{1, 1}}, {{1, 1.0932018670017576}, {24, 0}, {56, 0}}},
 };
