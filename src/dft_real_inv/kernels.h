@@ -237,7 +237,8 @@ KVTG_INLINE Wide<V> times(double re, double im, V line) {
 }
 template <class T>
 KVTG_INLINE Pair<double> conjugate_times(double re, double im, Pair<T> line) {
-    return Factors(re, -re) * line + im * exchanged(line);
+    const Pair<double> z = line;
+    return Factors(re, -re) * z + im * exchanged(z);
 }
 
 }  // namespace kvtg

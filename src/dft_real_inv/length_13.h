@@ -13,36 +13,36 @@ KVTG_INLINE void dft_real_inv_13(const Input& X, Output y) {
     constexpr auto k = Kernel<13, 7>::line;
     constexpr ComplexFactor k1 = k(1), k3 = k(3), k7 = k(7), k8 = k(8), k10 = k(10);
     constexpr double s = S<1, 3>;
-    const V line1 = X.line(1), line5 = X.line(5);
+    const V line1 = X.line(1), line2 = X.line(2), line3 = X.line(3);
+    const V line4 = X.line(4), line5 = X.line(5), line6 = X.line(6);
 
-    // 2 x 3 without twiddle factors.
-    const V x1_5 = firsts(line1, line5), x4_6 = firsts(X.line(4), X.line(6)), x3_2 = firsts(X.line(3), X.line(2));
+    // The imaginary parts come first, as they take longer: twiddle factors, then a 3-point transform.
+    const V im1_5 = seconds(line1, line5);
+    const Wide<V> im4_6 = seconds(line4, line6), im3_2 = seconds(line3, line2);
+    const V c = s * exchanged(im3_2) + Factors(-0.5, 0.5) * im3_2, d = 0.5 * im4_6 + Factors(-s, s) * exchanged(im4_6);
+    const V cd = c + d, g = minus_half(im1_5, conjugate(cd)), g_turned = s * exchanged(c - d);
+
+    // Times the kernel's lines, and back. Here a pair is a line again.
+    const V z1 = times(-k1.re, -k1.im, plus_minus(cd, im1_5));
+    const V z3 = times(-k3.re, -k3.im, g + g_turned);
+    const V z5 = conjugate_times(k7.re, k7.im, minus_plus(conjugate(g), g_turned));
+    const V z = plus_minus(z5, z1), o = plus_half(z3, z), o_turned = s * exchanged(minus_plus(z1, z5));
+    const V odd5_1 = minus_plus(conjugate(z3), z);
+    const V odd2_3 = o + o_turned, odd6_4 = minus_plus(conjugate(o), o_turned);
+
+    // The real parts: 2 x 3 without twiddle factors.
+    const V x1_5 = firsts(line1, line5), x4_6 = firsts(line4, line6), x3_2 = firsts(line3, line2);
     const V sum = x4_6 + x3_2, total0_6 = sum_and_difference(x1_5 + sum);
-    const V p = x1_5 - 0.5 * sum, q = s * (x4_6 - x3_2);
+    const V p = minus_half(x1_5, sum), q = s * (x4_6 - x3_2);
     const V a4_2 = sum_and_difference(p), b4_2 = sum_and_difference(exchanged(q));
 
     // Times the kernel's lines, and back.
     const V re4_2 = Factors(k8.re, k10.re) * a4_2 - Factors(k8.im, k10.im) * b4_2;
     const V im4_2 = Factors(s * k8.im, s * k10.im) * a4_2 + Factors(s * k8.re, s * k10.re) * b4_2;
     const V re0_6 = add_to_first(Factors(-1.0 / 12, Kernel<13, 7>::middle) * total0_6, X.re(0));
-    const V e = re0_6 - 0.5 * re4_2;
+    const V e = minus_half(re0_6, re4_2);
     const V even5_1 = difference_and_sum(re0_6 + re4_2);
     const V even2_3 = difference_and_sum(plus_minus(e, im4_2)), even6_4 = difference_and_sum(minus_plus(e, im4_2));
-
-    // Twiddle factors first, then a 3-point transform.
-    const auto im = [&](int k) __attribute__((always_inline)) { return Pair(X.im(k), X.im(k)); };
-    const V c = Factors(s, 0.5) * im(2) + Factors(-0.5, s) * im(3);
-    const V d = Factors(0.5, s) * im(4) + Factors(-s, 0.5) * im(6);
-    const V im1_5 = seconds(line1, line5), cd = c + d;
-    const V g = im1_5 + Factors(-0.5, 0.5) * cd, g_turned = s * exchanged(c - d);
-
-    // Times the kernel's lines, and back. Here a pair is a line again.
-    const V z1 = times(-k1.re, -k1.im, plus_minus(cd, im1_5));
-    const V z3 = times(-k3.re, -k3.im, g + g_turned);
-    const V z5 = conjugate_times(k7.re, k7.im, minus_plus(conjugate(g), g_turned));
-    const V z = plus_minus(z5, z1), o = z3 + 0.5 * z, o_turned = s * exchanged(minus_plus(z1, z5));
-    const V odd5_1 = minus_plus(conjugate(z3), z);
-    const V odd2_3 = o + o_turned, odd6_4 = minus_plus(conjugate(o), o_turned);
 
     y[0] = total0_6.first() + X.re(0);
     write_pair(y, 5, 1, minus_plus(even5_1, odd5_1));
