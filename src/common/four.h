@@ -105,6 +105,15 @@ KVTG_INLINE Four<double> lows(Four<double> a, Four<double> b) { return {a.low(),
 KVTG_INLINE Four<double> highs(Four<double> a, Four<double> b) { return _mm256_permute2f128_pd(a.all, b.all, 0x31); }
 KVTG_INLINE Four<float> lows(Four<float> a, Four<float> b) { return _mm_movelh_ps(a.all, b.all); }
 KVTG_INLINE Four<float> highs(Four<float> a, Four<float> b) { return _mm_movehl_ps(b.all, a.all); }
+KVTG_INLINE Four<double> halves_exchanged(Four<double> a) { return _mm256_permute2f128_pd(a.all, a.all, 1); }
+KVTG_INLINE Four<float> halves_exchanged(Four<float> a) { return _mm_permute_ps(a.all, _MM_SHUFFLE(1, 0, 3, 2)); }
+// [low + high, low - high]
+KVTG_INLINE Four<double> halves_sum_and_difference(Four<double> a) {
+    return plus_signed(halves_exchanged(a).all, __m256d{1, 1, -1, -1}, a.all);
+}
+KVTG_INLINE Four<float> halves_sum_and_difference(Four<float> a) {
+    return plus_signed(halves_exchanged(a).all, __m128{1, 1, -1, -1}, a.all);
+}
 KVTG_INLINE Four<double> firsts(Four<double> a, Four<double> b) { return _mm256_unpacklo_pd(a.all, b.all); }
 KVTG_INLINE Four<double> seconds(Four<double> a, Four<double> b) { return _mm256_unpackhi_pd(a.all, b.all); }
 KVTG_INLINE Four<float> firsts(Four<float> a, Four<float> b) {
@@ -200,6 +209,10 @@ template <class T>
 KVTG_INLINE Four<T> lows(Four<T> x, Four<T> y) { return {x.a, y.a}; }
 template <class T>
 KVTG_INLINE Four<T> highs(Four<T> x, Four<T> y) { return {x.b, y.b}; }
+template <class T>
+KVTG_INLINE Four<T> halves_exchanged(Four<T> x) { return {x.b, x.a}; }
+template <class T>
+KVTG_INLINE Four<T> halves_sum_and_difference(Four<T> x) { return {x.a + x.b, x.a - x.b}; }
 template <class T>
 KVTG_INLINE Four<T> firsts(Four<T> x, Four<T> y) { return {firsts(x.a, y.a), firsts(x.b, y.b)}; }
 template <class T>

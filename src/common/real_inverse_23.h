@@ -1,4 +1,4 @@
-// The inverse transform of 23 lines with real outputs, as a convolution.
+// Two inverse transforms of 23 lines with real outputs, side by side, as convolutions.
 #pragma once
 
 #include "common/kernel.h"
@@ -25,8 +25,8 @@ struct Outputs23 {
 
 // The outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 5, 2 x 11: the real
 // parts give what the outputs n and 23-n have in common, the imaginary parts what they differ in, side by side. V is a
-// pair or, for two transforms at once, a Four; line0 is beside -0.0, which changes nothing, and lines[i] is line 18^i.
-// The total of the imaginary parts meets the middle line of the kernel; in single precision it may stay double before.
+// Four; line0 is beside -0.0, which changes nothing, and lines[i] is line 18^i. The total of the imaginary parts meets
+// the middle line of the kernel; in single precision it may stay double before.
 template <int root, Orders23 orders, bool exact_first = false, bool exact_second = false, class V>
 KVTG_INLINE Outputs23<root, V> inverse_23(V line0, const V (&lines)[11]) {
     constexpr std::make_index_sequence<5> five;

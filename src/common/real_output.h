@@ -33,6 +33,22 @@ KVTG_INLINE void write_pair(RealOutput<T> y, int n, int m, Pair<T> values) {
     store(y.dst + m, scaled.both[1]);
 }
 
+// Four outputs anywhere, in pairs.
+template <class Output, class T>
+KVTG_INLINE void write_pairs(Output y, int a, int b, int c, int d, Four<T> values) {
+    write_pair(y, a, b, values.low());
+    write_pair(y, c, d, values.high());
+}
+#ifdef __AVX__
+KVTG_INLINE void write_pairs(RealOutput<float> y, int a, int b, int c, int d, Four<float> values) {
+    const __m128 scaled = _mm_set1_ps(y.scale) * values.all;
+    store(y.dst + a, scaled[0]);
+    store(y.dst + b, scaled[1]);
+    store(y.dst + c, scaled[2]);
+    store(y.dst + d, scaled[3]);
+}
+#endif
+
 // Outputs n to n + 3.
 template <class Output, class T>
 KVTG_INLINE void write_four(Output y, int n, Four<T> values) {

@@ -1,24 +1,66 @@
 #pragma once
 
-#include "common/real_inverse_23.h"
 #include "dft_real_inv/kernels.h"
 
 namespace kvtg {
 
-inline constexpr Orders23 orders_23 = {.cosines = {{{0, 0}, {0, 0}, {0, 0}, {0, 0}, {0, 0}}},
-                                       .sines = {{{1, 3}, {1, 1}, {1, 1}, {1, 1}, {1, 3}}},
-                                       .back_cosines = {{{0, 5}, {0, 1}, {0, 5}, {0, 5}, {0, 5}, {0, 2}}},
-                                       .back_sines = {{{3, 5}, {4, 2}, {1, 5}, {1, 5}, {1, 1}}}};
+// The first terms of the sums below, forth and back. The other terms follow in turn.
+struct Beginnings23 {
+    std::array<Terms, 5> forth, back;
+};
 
-template <class T, Orders23 orders = orders_23, class Input, class Output>
+inline constexpr Beginnings23 beginnings_23 = {.forth = {{{0, 0}, {0, 0}, {0, 0}, {0, 0, 0, 3}, {0, 0, 0, 3}}},
+                                               .back = {{{0, 4, 3, 0}, {0, 0, 4, 3}, {0, 0}, {0, 0}, {0, 3, 0, 4}}}};
+
+// Two cosine sums of 11-point transforms beside their sine sums: sum j of the first places, and sum k of the second
+// ones, whose terms may be stored backwards.
+template <int j, int k, bool backwards, auto order, class W, std::size_t... i>
+KVTG_INLINE W sums_11(const W (&z)[6], std::index_sequence<i...>) {
+    constexpr auto second = [](int n) { return k * (backwards ? 5 - n : n); };
+    return (... + (Four(C<j * order[i].first, 11>, C<second(order[i].second), 11>, S<j * order[i].third, 11>,
+                        S<second(order[i].fourth), 11>) *
+                   side_by_side<order[i]>([&](auto n) { return Wide<W>(z[n]); })));
+}
+
+// The other outputs are X_0 plus a cyclic convolution of the lines in the order of the powers of 18, 2 x 11. The real
+// parts give the even lines of its spectrum, the imaginary parts the odd ones, side by side. On the way back the two
+// take their terms in opposite orders: so the even line 2*j stands beside the odd line 2*k + 11 with k = 5 - j.
+template <class T, Beginnings23 begin = beginnings_23, class Input, class Output>
 KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
-    Pair<T> lines[11];
+    using V = Pair<T>;
+    using W = Four<T>;
+    constexpr std::make_index_sequence<6> six;
+    const V line0(X.re(0), -0.0), none(-0.0, -0.0);  // adding -0.0 changes nothing
+    V lines[11];
     unroll<11>([&](auto i) { lines[i] = SteppedLines<23, Input>{X, 0, 1}.line(powers<23, 18>[i]); });
-    const auto outputs = inverse_23<1, orders>(Pair<T>(X.re(0), -0.0), lines);
-    y[0] = outputs.output0.first();
-    unroll<11>([&](auto i) {
-        constexpr int n = outputs.number(i);
-        write_pair(y, n, 23 - n, outputs.others[i]);
+    const Mirrored<11, V> mirrored(lines);
+    const V sum = total<0, 1, 5, 3, 4, 2>(mirrored);
+    W forth[6] = {W(mirrored.z0, none)};
+    unroll<5>([&](auto i) { forth[i + 1] = W(mirrored.sum[i + 1], mirrored.difference[i + 1]); });
+
+    W back[6];
+    unroll<5>([&](auto i) __attribute__((always_inline)) {
+        constexpr int j = i + 1, k = j == 5 ? 5 : 5 - j;
+        constexpr std::array<Terms, 6> order = {{{0, 0}, {1, 1}, {5, 5}, {3, 3}, {4, 4}, {2, 2}}};
+        const W sums = sums_11<j, k, false, beginning_with(begin.forth[i], order)>(forth, six);
+
+        // Times the kernel's.
+        constexpr ComplexFactor even = Kernel<23, 5>::line(2 * j), odd = Kernel<23, 5>::line(2 * k + 11);
+        back[j] = Four(even.re, odd.im, -even.re, -odd.im) * sums +
+                  Four(even.im, -odd.re, even.im, -odd.re) * halves_exchanged(sums);
+    });
+    const W line0_11(V(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * sum + line0), none), line10_21 = back[5];
+    back[0] = first_and_second(line0_11, line10_21), back[5] = first_and_second(line10_21, line0_11);
+
+    y[0] = line0.first() + sum.first();
+    constexpr auto number = [](int i) { return 23 - powers<23, 18>[i]; };
+    const V all = back[0].low() + back[1].low() + back[2].low() + back[3].low() + back[4].low() + back[5].low();
+    write_pair(y, number(0), 23 - number(0), difference_and_sum(all));
+    unroll<5>([&](auto i) __attribute__((always_inline)) {
+        constexpr int k = i + 1, n = number(k), m = number(11 - k);
+        constexpr std::array<Terms, 6> order = {{{0, 0}, {1, 1}, {2, 2}, {3, 3}, {4, 4}, {5, 5}}};
+        const W sums = sums_11<k, k, true, beginning_with(begin.back[i], order)>(back, six);
+        write_pairs(y, n, 23 - n, m, 23 - m, difference_and_sum(halves_sum_and_difference(sums)));
     });
 }
 

@@ -7,11 +7,9 @@ namespace kvtg {
 
 template <class T, class Output>
 KVTG_INLINE void hartley_23(const T (&x)[23], Output H) {
-    constexpr Orders23 orders = {.cosines = orders_23.cosines,
-                                 .sines = orders_23.sines,
-                                 .back_cosines = {{{0, 5}, {0, 0}, {0, 5}, {0, 0}, {0, 5}, {0, 0}}},
-                                 .back_sines = {{{3, 1}, {4, 5}, {1, 2}, {1, 3}, {1, 5}}}};
-    dft_real_inv_23<T, orders>(MirroredPairs<23, T>{x}, H);
+    constexpr Beginnings23 beginnings = {
+        .forth = beginnings_23.forth, .back = {{{0, 5, 3, 4}, {0, 0, 4, 0}, {0, 5, 0, 3}, {0, 0, 0, 2}, {0, 5, 0, 0}}}};
+    dft_real_inv_23<T, beginnings>(MirroredPairs<23, T>{x}, H);
 }
 
 }  // namespace kvtg
