@@ -40,6 +40,7 @@ struct SpectrumInput {
 
     // s * im(k), but without a doubled value that could overflow.
     KVTG_INLINE double im_times(double s, int k) const { return 2 * s * I[k]; }
+    KVTG_INLINE Pair<double> im_times(double s, int j, int k) const { return 2 * s * seconds(R_I[j], R_I[k]); }
 };
 
 }  // namespace kvtg

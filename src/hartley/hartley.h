@@ -27,6 +27,7 @@ struct MirroredPairs {
         return {line_at(j), line_at(k)};
     }
     KVTG_INLINE double im_times(double s, int n) const { return s * im(n); }
+    KVTG_INLINE Pair<double> im_times(double s, int j, int k) const { return s * seconds(line(j), line(k)); }
 };
 
 // A real forward network computes it when the real and imaginary parts of each line are added and subtracted at the
