@@ -191,6 +191,28 @@ KVTG_INLINE void last_inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y)
     write_mirrored<2, 5, T>(y, add_to_first(CS<2, 5>() * line1, line0) + CS<4, 5>() * line2);
 }
 
+// The end of 3 x 5 without twiddle factors: the 5-point transforms of real lines 0, complex lines 1 and 2, and the
+// conjugates of these.
+template <class Real, class V>
+KVTG_INLINE std::array<Real, 15> join_thirds_5(const std::array<Real, 3>& line0, const std::array<Complex<V>, 3>& line1,
+                                               const std::array<Complex<V>, 3>& line2) {
+    std::array<Real, 15> outputs;
+    unroll<3>([&](auto j) __attribute__((always_inline)) {
+        Mirrored<5, V> Z;
+        Z.z0 = line0[j];
+        Z.sum[1] = line1[j].re, Z.difference[1] = line1[j].im;
+        Z.sum[2] = line2[j].re, Z.difference[2] = line2[j].im;
+        outputs[at<3, 5>(j, 0)] = total<0, 1, 2>(Z);
+        unroll<2>([&](auto i) __attribute__((always_inline)) {
+            constexpr int k = i + 1;
+            const V c = cosines<k, 0, 1, 2>(Z), s = sines<k, 1, 2>(Z);
+            outputs[at<3, 5>(j, k)] = c - s;
+            outputs[at<3, 5>(j, 5 - k)] = c + s;
+        });
+    });
+    return outputs;
+}
+
 // line * exp(2*pi*i*k/N). Where the cosine is negative, the real part is formed negated: that decides the sign of a
 // zero.
 template <int k, int N, class V>

@@ -8,7 +8,6 @@ namespace kvtg {
 // of the odd ones, side by side: lines k and k + 15 meet the same constants.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_30(const Input& X, Output y) {
-    using V = Signed<T>;
     const SteppedLines<30, Input> lines{X, 0, 1};
     const auto line = [&](int k) { return opposite_lines<30, T>(X, k); };
 
@@ -19,21 +18,7 @@ KVTG_INLINE void dft_real_inv_30(const Input& X, Output y) {
     const auto second = dft3<Direction::Inverse>(line(6), line(16), line(26));
     const auto third = dft3<Direction::Inverse>(line(12), line(22), line(2));
 
-    std::array<Pair<T>, 15> outputs;
-    unroll<3>([&](auto j) __attribute__((always_inline)) {
-        Mirrored<5, V> Z;
-        Z.z0 = first[j];
-        Z.sum[1] = second[j].re, Z.difference[1] = second[j].im;
-        Z.sum[2] = third[j].re, Z.difference[2] = third[j].im;
-        outputs[at<3, 5>(j, 0)] = total<0, 1, 2>(Z);
-        unroll<2>([&](auto i) __attribute__((always_inline)) {
-            constexpr int k = i + 1;
-            const V c = cosines<k, 0, 1, 2>(Z), s = sines<k, 1, 2>(Z);
-            outputs[at<3, 5>(j, k)] = c - s;
-            outputs[at<3, 5>(j, 5 - k)] = c + s;
-        });
-    });
-    last_inverse_2<15, T>(y, outputs);
+    last_inverse_2<15, T>(y, join_thirds_5(first, second, third));
 }
 
 }  // namespace kvtg

@@ -31,21 +31,7 @@ KVTG_INLINE std::array<Four<T>, 15> outputs_60(const Lines60<T>& X) {
     const auto line0 = last_inverse_3<60, 0>(multiples_of_15, line20.re, line20.im);
     const auto line1 = dft3<Direction::Inverse>(line12, line32, line52);
     const auto line2 = dft3<Direction::Inverse>(line24, line44, line4);
-    std::array<V, 15> outputs;
-    unroll<3>([&](auto j) __attribute__((always_inline)) {
-        Mirrored<5, V> Z;
-        Z.z0 = line0[j];
-        Z.sum[1] = line1[j].re, Z.difference[1] = line1[j].im;
-        Z.sum[2] = line2[j].re, Z.difference[2] = line2[j].im;
-        outputs[at<3, 5>(j, 0)] = total<0, 1, 2>(Z);
-        unroll<2>([&](auto i) __attribute__((always_inline)) {
-            constexpr int k = i + 1;
-            const V c = cosines<k, 0, 1, 2>(Z), s = sines<k, 1, 2>(Z);
-            outputs[at<3, 5>(j, k)] = c - s;
-            outputs[at<3, 5>(j, 5 - k)] = c + s;
-        });
-    });
-    return outputs;
+    return join_thirds_5(line0, line1, line2);
 }
 
 template <class T, class Input, class Output>
