@@ -51,13 +51,14 @@ KVTG_INLINE PairForm<N, V> pair_form(const V (&x)[N]) {
 }
 
 #ifndef __AVX__
-// Four values are two registers here: one after the other, because both at once need more of them than there are.
-template <Dc dc, int N>
-KVTG_INLINE PairForm<N, Complex32x4> pair_form(const Complex32x4 (&x)[N]) {
-    Complex32x2 a[N], b[N];
-    unroll<N>([&](auto n) { a[n] = x[n].low(), b[n] = x[n].high(); });
+// Where values are two registers, a long transform does one after the other: both at once need more than there are.
+template <Dc dc, int N, class V>
+    requires(N > 9) && requires(V z) { z.a, z.b; }
+KVTG_INLINE PairForm<N, V> pair_form(const V (&x)[N]) {
+    decltype(V::a) a[N], b[N];
+    unroll<N>([&](auto n) { a[n] = x[n].a, b[n] = x[n].b; });
     const auto A = pair_form<dc>(a), B = pair_form<dc>(b);
-    PairForm<N, Complex32x4> y;
+    PairForm<N, V> y;
     unroll<N / 2 + 1>([&](auto k) { y.c[k] = {A.c[k], B.c[k]}, y.s[k] = {A.s[k], B.s[k]}; });
     return y;
 }
