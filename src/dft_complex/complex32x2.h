@@ -24,13 +24,8 @@ KVTG_INLINE Complex32x2 i_times(double s, Complex32x2 a) {
 
 template <Direction D>
 KVTG_INLINE Complex32x2 plus_i(Complex32x2 a, Complex32x2 b) {
-#ifdef __FMA__
     if (D == Direction::Forward) return {_mm_addsub_ps(a.parts, swapped(b))};
     return {plus_signed(a.parts, __m128{1, -1, 1, -1}, swapped(b))};
-#else
-    const __m128 i_b = _mm_xor_ps(swapped(b), __m128{-0.0f, 0.0f, -0.0f, 0.0f});  // a + i*b and a - i*b share it
-    return {D == Direction::Inverse ? a.parts - i_b : a.parts + i_b};
-#endif
 }
 
 // The first value times c, the second times s.

@@ -70,6 +70,11 @@ KVTG_INLINE Complex64x2 difference_and_sum(Complex64x2 a, Complex64x2 b) {
     return plus_signed(a.parts, __m256d{-1, -1, 1, 1}, b.parts);
 }
 
+// [a_0 - b_0, b_1 - a_1]
+KVTG_INLINE Complex64x2 opposite_differences(Complex64x2 a, Complex64x2 b) {
+    return plus_signed(_mm256_xor_pd(a.parts, __m256d{0, 0, -0.0, -0.0}), __m256d{-1, -1, 1, 1}, b.parts);
+}
+
 // [a - i*b, a + i*b] of a value [a, b], in an inverse transform the other way round.
 template <Direction D>
 KVTG_INLINE Complex64x2 mirrored(Complex64x2 z) {
@@ -110,6 +115,7 @@ KVTG_INLINE Complex64x2 first_and_second(Complex64x2 a, Complex64x2 b) { return 
 KVTG_INLINE Complex64x2 exchanged(Complex64x2 a) { return {a.b, a.a}; }
 KVTG_INLINE Complex64x2 sum_and_difference(Complex64x2 a, Complex64x2 b) { return {a.a + b.a, a.b - b.b}; }
 KVTG_INLINE Complex64x2 difference_and_sum(Complex64x2 a, Complex64x2 b) { return {a.a - b.a, a.b + b.b}; }
+KVTG_INLINE Complex64x2 opposite_differences(Complex64x2 a, Complex64x2 b) { return {a.a - b.a, b.b - a.b}; }
 
 template <Direction D>
 KVTG_INLINE Complex64x2 mirrored(Complex64x2 z) {
@@ -121,8 +127,5 @@ KVTG_INLINE Complex64x2 mirrored(Complex64x2 z) {
 // [a + b, a - b] and [a - b, a + b] of a value [a, b].
 KVTG_INLINE Complex64x2 sum_and_difference(Complex64x2 z) { return sum_and_difference(exchanged(z), z); }
 KVTG_INLINE Complex64x2 difference_and_sum(Complex64x2 z) { return difference_and_sum(z, exchanged(z)); }
-
-// [a_0 - b_0, b_1 - a_1]
-KVTG_INLINE Complex64x2 opposite_differences(Complex64x2 a, Complex64x2 b) { return first_and_second(a - b, b - a); }
 
 }  // namespace kvtg

@@ -50,15 +50,59 @@ KVTG_INLINE PairForm<N, V> pair_form(const V (&x)[N]) {
     return y;
 }
 
-#ifndef __AVX__
-// Four values are two registers here: one after the other, because both at once need more of them than there are.
+// The same sums with those of a line side by side: lines[k] = [c[k], s[k]]. Only the first place of dc counts.
+template <int N, class V>
+struct LineForm {
+    V dc, lines[N / 2 + 1];
+};
+
+// Of [x_0, -0] and the pairs [x_j + x_(N-j), x_j - x_(N-j)]. Adding -0 changes no sine sum.
+template <Dc dc, int N, class V>
+KVTG_INLINE LineForm<N, V> line_form(V x0, const V (&pair)[N / 2 + 1]) {
+    LineForm<N, V> y;
+    y.dc = dc == Dc::FromX0 ? x0 + pair[1] : pair[1];
+    unroll<N / 2 - 1>([&](auto i) { y.dc = y.dc + pair[i + 2]; });
+    if (dc == Dc::PairsFirst) y.dc = y.dc + x0;
+
+    unroll<N / 2>([&](auto i) __attribute__((always_inline)) {
+        constexpr int k = i + 1;
+        y.lines[k] = x0;
+        unroll<N / 2>([&](auto n) __attribute__((always_inline)) {
+            constexpr int j = n + 1;
+            y.lines[k] = y.lines[k] + times(C<j * k, N>, S<j * k, N>, pair[j]);
+        });
+    });
+    return y;
+}
+
+// Of inputs that stand in both places.
 template <Dc dc, int N>
-KVTG_INLINE PairForm<N, Complex32x4> pair_form(const Complex32x4 (&x)[N]) {
-    Complex32x2 a[N], b[N];
-    unroll<N>([&](auto n) { a[n] = x[n].low(), b[n] = x[n].high(); });
+KVTG_INLINE LineForm<N, Complex64x2> line_form(const Complex64x2 (&x)[N]) {
+    Complex64x2 pair[N / 2 + 1];
+    unroll<N / 2>([&](auto i) { pair[i + 1] = sum_and_difference(x[i + 1], x[N - 1 - i]); });
+    return line_form<dc, N>(Complex64x2(x[0].first(), Complex64(-0.0, -0.0)), pair);
+}
+
+#ifndef __AVX__
+// Where values are two registers, a long transform does one after the other: both at once need more than there are.
+template <Dc dc, int N, class V>
+KVTG_INLINE PairForm<N, V> pair_form(const V (&x)[N]) requires(N > 9 && requires(V z) { z.a, z.b; }) {
+    decltype(V::a) a[N], b[N];
+    unroll<N>([&](auto n) { a[n] = x[n].a, b[n] = x[n].b; });
     const auto A = pair_form<dc>(a), B = pair_form<dc>(b);
-    PairForm<N, Complex32x4> y;
+    PairForm<N, V> y;
     unroll<N / 2 + 1>([&](auto k) { y.c[k] = {A.c[k], B.c[k]}, y.s[k] = {A.s[k], B.s[k]}; });
+    return y;
+}
+#else
+// A long transform of two singles a register has its cosine and its sine sums side by side.
+template <Dc dc, int N>
+KVTG_INLINE PairForm<N, Complex32x2> pair_form(const Complex32x2 (&x)[N]) requires(N > 9) {
+    Complex32x4 pair[N / 2 + 1];
+    unroll<N / 2>([&](auto i) { pair[i + 1] = {x[i + 1] + x[N - 1 - i], x[i + 1] - x[N - 1 - i]}; });
+    const auto sums = line_form<dc, N>(Complex32x4(x[0], {_mm_set1_ps(-0.0f)}), pair);
+    PairForm<N, Complex32x2> y = {.c = {sums.dc.low()}, .s = {}};
+    unroll<N / 2>([&](auto i) { y.c[i + 1] = sums.lines[i + 1].low(), y.s[i + 1] = sums.lines[i + 1].high(); });
     return y;
 }
 #endif
@@ -107,41 +151,10 @@ KVTG_INLINE std::array<V, 7> dft7(const V (&x)[7]) {
     return outputs<D>(pair_form7(x));
 }
 
-// The same sums with those of a line side by side: lines[k] = [c[k], s[k]].
-template <int N>
-struct LineForm {
-    Complex64 dc;
-    Complex64x2 lines[N / 2 + 1];
-};
-
-// Of inputs that stand in both places.
-template <Dc dc, int N>
-KVTG_INLINE LineForm<N> line_form(const Complex64x2 (&x)[N]) {
-    const Complex64x2 x0 = {x[0].first(), Complex64(-0.0, -0.0)};  // adding -0.0 changes no sine sum
-    Complex64x2 pair[N / 2 + 1];
-    unroll<N / 2>([&](auto i) { pair[i + 1] = sum_and_difference(x[i + 1], x[N - 1 - i]); });
-
-    Complex64x2 sum = dc == Dc::FromX0 ? x0 + pair[1] : pair[1];
-    unroll<N / 2 - 1>([&](auto i) { sum = sum + pair[i + 2]; });
-    if (dc == Dc::PairsFirst) sum = sum + x0;
-
-    LineForm<N> y;
-    y.dc = sum.first();
-    unroll<N / 2>([&](auto i) {
-        constexpr int k = i + 1;
-        y.lines[k] = x0;
-        unroll<N / 2>([&](auto n) {
-            constexpr int j = n + 1;
-            y.lines[k] = y.lines[k] + times(C<j * k, N>, S<j * k, N>, pair[j]);
-        });
-    });
-    return y;
-}
-
-KVTG_INLINE LineForm<7> line_form7(const Complex64x2 (&x)[7]) {
+KVTG_INLINE LineForm<7, Complex64x2> line_form7(const Complex64x2 (&x)[7]) {
     auto y = line_form<Dc::FromX0>(x);
     const auto pair = [&](int n) { return sum_and_difference(x[n], x[7 - n]); };
-    y.dc = x[0].first() + (pair(1) + (pair(2) + pair(3))).first();
+    y.dc = x[0] + (pair(1) + (pair(2) + pair(3)));
     y.lines[2] = first_and_second(y.lines[2], S<2, 7> * pair(1) - (S<3, 7> * pair(2) + S<1, 7> * pair(3)));
     return y;
 }
@@ -183,8 +196,8 @@ KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64x2 sums)
 }
 
 template <Direction D, bool is_aligned, int N>
-KVTG_INLINE void store_lines(Output64<is_aligned> y, const LineForm<N>& sums) {
-    y[0] = sums.dc;
+KVTG_INLINE void store_lines(Output64<is_aligned> y, const LineForm<N, Complex64x2>& sums) {
+    y[0] = sums.dc.first();
     unroll<N / 2>([&](auto i) { store_mirrored<D, N>(y, i + 1, sums.lines[i + 1]); });
 }
 
@@ -346,9 +359,9 @@ KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const Complex64x2 (&
 }
 
 template <Direction D, bool is_aligned, int q>
-KVTG_INLINE void join_thirds(Output64<is_aligned> y, const LineForm<q> (&u)[3]) {
+KVTG_INLINE void join_thirds(Output64<is_aligned> y, const LineForm<q, Complex64x2> (&u)[3]) {
     const auto X = dft3<D>(u[0].dc, u[1].dc, u[2].dc);
-    unroll<3>([&](auto n) { y[at<3, q>(n, 0)] = X[n]; });
+    unroll<3>([&](auto n) { y[at<3, q>(n, 0)] = X[n].first(); });
     unroll<q / 2>([&](auto i) {
         constexpr int k = i + 1;
         join_thirds<D, 3 * q, at<3, q>(1, 0)>(y, at<3, q>(0, k), {u[0].lines[k], u[1].lines[k], u[2].lines[k]});

@@ -62,15 +62,16 @@ KVTG_INLINE void dft_complex_9(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto column = [](auto a, auto b, auto c) { return std::array{a + (b + c), a - 0.5 * (b + c), h * (b - c)}; };
     const auto [sum0, cosine0, sine0] = column(x[0], x[3], x[6]);
     const auto [sum12, cosine12, sine12] = column(x.two(1, 2), x.two(4, 5), x.two(7, 8));
+    const V sums = sum_and_difference(sum12);
+    y[0] = sum0 + sums.first();
+    store_mirrored<D, 9>(y, 3, V(sum0, Complex64(-0.0, -0.0)) + times(-0.5, h, sums));
+
     const V c = times(C<1, 9>, C<2, 9>, cosine12) - times(S<1, 9>, S<2, 9>, sine12);
     const V s = times(S<1, 9>, S<2, 9>, cosine12) + times(C<1, 9>, C<2, 9>, sine12);
-
-    const V u0 = {cosine0, sine0}, u1 = firsts(c, s), u2 = seconds(c, s), sums = sum_and_difference(sum12);
+    const V u0 = {cosine0, sine0}, u1 = firsts(c, s), u2 = seconds(c, s);
     const V rest = opposite_differences(u0, 0.5 * (u1 + u2)), turned = h * exchanged(opposite_differences(u1, u2));
-    y[0] = sum0 + sums.first();
     store_mirrored<D, 9>(y, 1, u0 + (u1 + u2));
     store_mirrored<D, 9>(y, 2, difference_and_sum(rest, turned));
-    store_mirrored<D, 9>(y, 3, V(sum0, Complex64(-0.0, -0.0)) + times(-0.5, h, sums));
     store_mirrored<D, 9>(y, 4, sum_and_difference(turned, rest));
 }
 

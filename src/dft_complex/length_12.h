@@ -20,7 +20,8 @@ KVTG_INLINE void dft_complex_12(Input64<is_aligned> x, Output64<is_aligned> y) {
         const auto z = [&](int n) { return x.two((3 * r + 4 * n) % 12, (3 * r + 4 * n + 3) % 12); };
         return pair_form<Dc::FromX0>({z(0), z(1), z(2)});
     };
-    join_four<D>(y, columns(0), columns(2));
+    const auto u = columns(0), v = columns(2);
+    join_four<D>(y, u, v);
 }
 
 }  // namespace kvtg

@@ -162,14 +162,14 @@ KVTG_INLINE void dft_complex_13(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto [s, m, l] = columns12(z);
     const Complex64 x0 = x[0];
 
+    const V dc = sum_and_difference(s[0] + s[2], s[1] + s[3]);
     const V re = sum_and_difference(m[0] - m[2], l[3] - l[1]), im = difference_and_sum(l[2] - l[0], m[1] - m[3]);
-    const auto [a42, b42] =
-        times_conjugate(kernel13<1, 4>, kernel13<1, 2>,
-                        {sum_and_difference(m[0] + m[2], m[1] + m[3]), sum_and_difference(l[1] + l[3], l[0] + l[2])});
     const V line3 = times(K3.re, K3.im, s[0] - s[2]) + times(-K3.im, K3.re, s[1] - s[3]);
     const V a15 = times(K1.re, K5.re, re) + times(-K1.im, K5.im, im);
     const V b15 = times(K1.im, K5.im, re) + times(K1.re, -K5.re, im);
-    const V dc = sum_and_difference(s[0] + s[2], s[1] + s[3]);
+    const auto [a42, b42] =
+        times_conjugate(kernel13<1, 4>, kernel13<1, 2>,
+                        {sum_and_difference(m[0] + m[2], m[1] + m[3]), sum_and_difference(l[1] + l[3], l[0] + l[2])});
 
     const Complex64 a1 = a15.first(), a3 = line3.first(), a5 = a15.second();
     const Complex64 b1 = b15.first(), b3 = line3.second(), b5 = b15.second();

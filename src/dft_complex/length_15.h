@@ -32,7 +32,7 @@ KVTG_INLINE void dft_complex_15(Input32<is_aligned> x, Output32<is_aligned> y) {
 // The cosine and the sine sums of the 5-point transforms go through the 3-point stage side by side.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_15(Input64<is_aligned> x, Output64<is_aligned> y) {
-    LineForm<5> u[3];
+    LineForm<5, Complex64x2> u[3];
     unroll<3>([&](auto n) {
         const auto z = [&](int j) { return x.twice((5 * n + 3 * j) % 15); };
         u[n] = line_form<Dc::FromX0>({z(0), z(1), z(2), z(3), z(4)});

@@ -25,70 +25,63 @@ KVTG_INLINE void dft_complex_17(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <int k>
 inline constexpr ComplexFactor kernel17 = Kernel<17, 3>::line(k);
 
-// a plus, and a minus, the conjugate of b.
-template <class V>
-KVTG_INLINE Line<V> plus_conjugate(Line<V> a, Line<V> b) {
-    return {a.re + b.re, a.im - b.im};
-}
-
-template <class V>
-KVTG_INLINE Line<V> minus_conjugate(Line<V> a, Line<V> b) {
-    return {a.re - b.re, a.im + b.im};
-}
-
 // a + exp(-2*pi*i/8)*b - i*c + exp(-6*pi*i/8)*d, conjugated, and a + exp(-6*pi*i/8)*b + i*c + exp(-2*pi*i/8)*d.
-KVTG_INLINE std::array<Line<Complex64>, 2> odd_lines8(Complex64 a, Complex64 b, Complex64 c, Complex64 d) {
-    const Complex64 minus = C<1, 8> * (b - d), plus = C<1, 8> * (b + d);
-    return {{{a + minus, c + plus}, {a - minus, c - plus}}};
+KVTG_INLINE std::array<WideLine, 2> odd_lines8(Complex64x2 ac, Complex64x2 bd) {
+    const Complex64x2 turned = C<1, 8> * difference_and_sum(bd);
+    return {ac + turned, ac - turned};
 }
 
 // The sums of x_k and x_(17-k) meet the cosines in a cyclic convolution of length 8, their differences the sines in a
-// negacyclic one: the even and the odd lines of the 16-point spectrum.
+// negacyclic one: the even and the odd lines of the 16-point spectrum. Neighbours in the order of the powers of 3 stand
+// side by side, then the two parts of a line.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_17(Input64<is_aligned> x, Output64<is_aligned> y) {
+    using V = Complex64x2;
     constexpr double h = C<1, 8>, c = C<1, 16>, s = S<1, 16>;
+    constexpr auto order = powers<17, 3>;
     const Complex64 x0 = x[0];
-    Complex64 a[8], b[8], cosine[8], sine[8];
-    unroll<8>([&](auto n) {
-        constexpr int k = powers<17, 3>[n];
-        a[n] = x[k] + x[17 - k];
-        b[n] = x[k] - x[17 - k];
+    V a[4], b[4];
+    unroll<4>([&](auto n) {
+        constexpr int j = order[2 * n], k = order[2 * n + 1];
+        a[n] = x.two(j, k) + x.two(17 - j, 17 - k);
+        b[n] = x.two(j, k) - x.two(17 - j, 17 - k);
     });
 
-    // The even lines of the sums and the odd lines of the differences; dc and u, v, w are transforms of 8 points.
-    const Complex64 a04 = a[0] + a[4], a15 = a[1] + a[5], a26 = a[2] + a[6], a37 = a[3] + a[7];
-    const Complex64 a0246 = a04 + a26, a1357 = a15 + a37, dc = a0246 + a1357;
-    const auto u = odd_lines8(a[0] - a[4], a[1] - a[5], a[2] - a[6], a[3] - a[7]);
-    const auto v = odd_lines8(b[0], b[2], b[4], b[6]), w = odd_lines8(b[1], b[3], b[5], b[7]);
-    const auto w1 = ComplexFactor{c, s} * w[0], w3 = ComplexFactor{s, -c} * w[1];
-    y[0] = x0 + dc;
+    // The odd lines of the differences; v and w, and u below, are transforms of 8 points.
+    const auto v = odd_lines8(firsts(b[0], b[2]), firsts(b[1], b[3]));
+    const auto w = odd_lines8(seconds(b[0], b[2]), seconds(b[1], b[3]));
+    const WideLine w1 = ComplexFactor{c, s} * w[0], w3 = ComplexFactor{s, -c} * w[1];
+    const V line1 = times_conjugate(kernel17<1>, v[0] + w1).parts, line7 = (kernel17<7> * (v[0] - w1)).parts;
+    const V line3 = (kernel17<3> * (v[1] + w3)).parts, line5 = times_conjugate(kernel17<5>, v[1] - w3).parts;
 
-    // Times the kernel.
-    const Complex64 line0 = x0 - 0.0625 * dc, line8 = Kernel<17, 3>::middle * (a0246 - a1357);
-    const auto line1 = times_conjugate(kernel17<1>, v[0] + w1), line7 = kernel17<7> * (v[0] - w1);
-    const auto line2 = times_conjugate(kernel17<2>, u[0]), line6 = kernel17<6> * u[1];
-    const auto line3 = kernel17<3> * (v[1] + w3), line5 = times_conjugate(kernel17<5>, v[1] - w3);
-    const auto line4 = times_conjugate(kernel17<4>, Line<Complex64>{a04 - a26, a15 - a37});
+    // The even lines of the sums.
+    const V f = a[0] + a[2], g = a[1] + a[3], d = a[0] - a[2], e = a[1] - a[3];
+    const V lines08 = sum_and_difference(f + g);
+    const auto u = odd_lines8(firsts(d, e), seconds(d, e));
+    const V line2 = times_conjugate(kernel17<2>, u[0]).parts, line6 = (kernel17<6> * u[1]).parts;
+    const V line4 = times_conjugate(kernel17<4>, WideLine(f - g)).parts;
+    y[0] = x0 + lines08.first();
 
-    // The way back. The sines take longer and come first.
-    const auto p = minus_conjugate(line1, line7), q = minus_conjugate(line3, line5);
-    sine[0] = p.im + q.im;
-    sine[4] = q.re - p.re;
-    sine[2] = h * ((p.im - q.im) - (p.re + q.re));
-    sine[6] = -h * ((p.im - q.im) + (p.re + q.re));
-    const auto r = plus_conjugate(line1, line7), t = plus_conjugate(line3, line5);
-    sine[1] = c * (r.im - t.re) - s * (r.re - t.im);
-    sine[5] = -c * (r.re - t.im) - s * (r.im - t.re);
-    sine[3] = s * (r.im + t.re) - c * (r.re + t.im);
-    sine[7] = -s * (r.re + t.im) - c * (r.im + t.re);
+    // The way back.
+    const V p = difference_and_sum(line1, line7), q = difference_and_sum(line3, line5), pq = sum_and_difference(p, q);
+    const V r = sum_and_difference(line1, line7), t = exchanged(sum_and_difference(line3, line5));
+    const V sines[] = {exchanged(difference_and_sum(q, p)),  // n and n + 4 side by side
+                       (ComplexFactor{-s, -c} * WideLine(r - t)).parts,
+                       times(h, -h, difference_and_sum(exchanged(pq), pq)),
+                       (ComplexFactor{-c, -s} * WideLine(r + t)).parts};
 
-    const Complex64 plus = line0 + line8, minus = line0 - line8;
-    const Complex64 even[4] = {plus + line4.re, minus + line4.im, plus - line4.re, minus - line4.im};
-    const Complex64 re = line2.re - line6.re, im = line2.im + line6.im;
-    const Complex64 turned[4] = {line2.re + line6.re, h * (im + re), line2.im - line6.im, h * (im - re)};
-    unroll<4>([&](auto n) { cosine[n] = even[n] + turned[n], cosine[n + 4] = even[n] - turned[n]; });
+    using K = Kernel<17, 3>;
+    const V base = sum_and_difference({x0 - K::mean * lines08.first(), K::middle * lines08.second()});
+    const V even01 = base + line4, even23 = base - line4;
+    const V turned02 = sum_and_difference(line2, line6), z = difference_and_sum(line2, line6);
+    const V turned13 = h * sum_and_difference(z, exchanged(z));
+    const V turned01 = firsts(turned02, turned13), turned23 = seconds(turned02, turned13);
+    const V cosines01 = even01 + turned01, cosines45 = even01 - turned01;
+    const V cosines23 = even23 + turned23, cosines67 = even23 - turned23;
+    const V cosines[] = {firsts(cosines01, cosines45), seconds(cosines01, cosines45), firsts(cosines23, cosines67),
+                         seconds(cosines23, cosines67)};
 
-    unroll<8>([&](auto n) { store_mirrored<D, 17>(y, 17 - powers<17, 3>[n], cosine[n], sine[n]); });
+    unroll<4>([&](auto n) { store_mirrored<D, 17>(y, 17 - order[n], 17 - order[n + 4], cosines[n], sines[n]); });
 }
 
 }  // namespace kvtg

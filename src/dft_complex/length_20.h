@@ -20,7 +20,8 @@ KVTG_INLINE void dft_complex_20(Input64<is_aligned> x, Output64<is_aligned> y) {
         const auto z = [&](int n) { return x.two((5 * r + 4 * n) % 20, (5 * r + 4 * n + 5) % 20); };
         return pair_form<Dc::PairsFirst>({z(0), z(1), z(2), z(3), z(4)});
     };
-    join_four<D, true>(y, columns(0), columns(2));
+    const auto u = columns(0), v = columns(2);
+    join_four<D, true>(y, u, v);
 }
 
 }  // namespace kvtg

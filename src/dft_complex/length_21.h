@@ -38,7 +38,7 @@ KVTG_INLINE void dft_complex_21(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_21(Input64<is_aligned> x, Output64<is_aligned> y) {
-    LineForm<7> u[3];
+    LineForm<7, Complex64x2> u[3];
     unroll<3>([&](auto j) {
         const auto z = [&](int n) { return x.twice((7 * j + 3 * n) % 21); };
         u[j] = line_form7({z(0), z(1), z(2), z(3), z(4), z(5), z(6)});

@@ -4,6 +4,17 @@
 
 namespace kvtg {
 
+// a plus, and a minus, the conjugate of b.
+template <class V>
+KVTG_INLINE Line<V> plus_conjugate(Line<V> a, Line<V> b) {
+    return {a.re + b.re, a.im - b.im};
+}
+
+template <class V>
+KVTG_INLINE Line<V> minus_conjugate(Line<V> a, Line<V> b) {
+    return {a.re - b.re, a.im + b.im};
+}
+
 // Lines 1 and 3 of the 8-point spectrum of a, b, c and d, conjugated.
 template <class V>
 KVTG_INLINE std::array<Line<V>, 2> lines_1_3_of_8(V a, V b, V c, V d) {
