@@ -88,6 +88,13 @@ template <class V>
 KVTG_INLINE V plus_half(V a, V b) {
     return a + 0.5 * b;
 }
+
+// [a.first - b.first/2, a.second + b.second/2]
+template <class T>
+KVTG_INLINE Pair<T> minus_plus_half(Pair<T> a, Pair<T> b) {
+    return a + Factors(-0.5, 0.5) * b;
+}
+
 #ifdef __FMA__
 // Double is so much wider than single that rounding to both, one after the other, gives the same as rounding once.
 KVTG_INLINE Pair<float> minus_half(Pair<float> a, Pair<float> b) {
@@ -95,6 +102,9 @@ KVTG_INLINE Pair<float> minus_half(Pair<float> a, Pair<float> b) {
 }
 KVTG_INLINE Pair<float> plus_half(Pair<float> a, Pair<float> b) {
     return _mm_fmadd_ps(_mm_set1_ps(0.5f), b.both, a.both);
+}
+KVTG_INLINE Pair<float> minus_plus_half(Pair<float> a, Pair<float> b) {
+    return _mm_fmadd_ps(__m128{-0.5f, 0.5f, -0.5f, 0.5f}, b.both, a.both);
 }
 #endif
 

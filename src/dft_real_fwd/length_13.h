@@ -20,36 +20,34 @@ KVTG_INLINE void dft_real_fwd_13(const T (&x)[13], Output&& X) {
     const V line0_6 = sum_and_difference(t01 + t23), line9 = t01 - t23;
     const V re = z01.re + z23.re, im = z01.im + z23.im;
     const V a4_10 = sum_and_difference(re), b4_10 = plus_minus(im, exchanged(im));
-    const V re_difference = z01.re - z23.re, im_difference = z23.im - z01.im;
-    const V p = firsts(re_difference, im_difference), q = seconds(im_difference, re_difference);
-    const V line1 = plus_minus(p, q), line7 = minus_plus(p, q);
+    const V re_difference = z01.re - z23.re, im_difference = exchanged(z23.im - z01.im);
+    const V re1_im7 = re_difference + im_difference;
+    const V re7_im1 = first_and_second(re_difference, im_difference) - first_and_second(im_difference, re_difference);
 
     // Times the kernel's. The even lines give the real parts.
     const V p0_6 = add_to_first(Factors(-1.0 / 12, Kernel<13, 2>::middle) * line0_6, x[0]);
     const V re4_10 = Factors(k4.re, k10.re) * a4_10 + Factors(k4.im, -k10.im) * b4_10;
     const V im4_10 = Factors(k4.im, -k10.im) * a4_10 - Factors(k4.re, k10.re) * b4_10;
     const V sums = sum_and_difference(re4_10), p01 = sum_and_difference(p0_6);
-    const V g = p01 - 0.5 * sums, g_turned = s * difference_and_sum(im4_10);
+    const V g = minus_half(p01, sums), g_turned = s * difference_and_sum(im4_10);
     const V re1_5 = p01 + sums, re3_2 = g + g_turned, re4_6 = g - g_turned;
 
     // The odd lines give the imaginary parts. The name of a pair tells the lines that it holds.
-    const V y1 = Factors(k1.im, -k1.im) * line1 + k1.re * exchanged(line1);
-    const V y7 = k7.im * line7 + Factors(k7.re, -k7.re) * exchanged(line7);
-    const V y9 = Factors(k9.im, -k9.im) * line9 - k9.re * exchanged(line9);
-    const V sum = y1 + y7, difference = first_and_second(y1, y7) - first_and_second(y7, y1);
-    const V h = Factors(s, s * 0.5) * firsts(difference, difference) + Factors(-0.5, s * s) * seconds(sum, sum);
-    const V sum_h = firsts(sum, h), m = y9 + Factors(-0.5, 0.5) * sum_h;
-    const V turned = s * difference, m_turned = seconds(turned, h);
+    const Pair<double> a = re1_im7, b = re7_im1, c = line9;
+    const V y1_7 = Factors(k1.im, k7.im) * a + Factors(k1.re, -k7.re) * exchanged(b);
+    const V y7_1 = Factors(k7.im, -k1.im) * b + Factors(k7.re, k1.re) * exchanged(a);
+    const V y9 = Factors(k9.im, -k9.im) * c - k9.re * exchanged(c);
+    const V p = minus_plus(y1_7, y7_1), q = plus_minus(y1_7, y7_1), turned = s * exchanged(q);
+    const Pair<double> w = p;
+    const V h = Factors(s, s * 0.5) * firsts(w, w) + Factors(-0.5, s * s) * seconds(w, w);
+    const V sum_h = firsts(q, h), m = minus_plus_half(y9, sum_h), m_turned = first_and_second(turned, h);
     const V im1_2 = plus_minus(sum_h, y9), im3_6 = m + m_turned;
     const V im4_5 = first_and_second(m, m_turned) - first_and_second(m_turned, m);
 
     X.re(0) = line0_6.first() + x[0];
-    write_line(X, 1, firsts(re1_5, im1_2));
-    write_line(X, 2, seconds(re3_2, im1_2));
-    write_line(X, 3, firsts(re3_2, im3_6));
-    write_conjugate(X, 4, firsts(re4_6, im4_5));
-    write_line(X, 5, seconds(re1_5, im4_5));
-    write_conjugate(X, 6, seconds(re4_6, im3_6));
+    write_two_lines<13>(X, 1, 5, re1_5, im1_2, im4_5);
+    write_two_lines<13>(X, 3, 2, re3_2, im3_6, im1_2);
+    write_two_lines<13>(X, 9, 7, re4_6, im4_5, im3_6);
 }
 
 }  // namespace kvtg
