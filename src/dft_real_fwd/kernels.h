@@ -50,8 +50,8 @@ KVTG_INLINE RealDft5<V> real_dft5(const V (&z)[5]) {
 template <class V>
 struct RealDft9 {
     V y0;
-    Complex<V> y2, y5, y8;
-    Complex<decltype(0.5 * V())> y6;  // not rounded yet
+    Complex<V> y2, y5, y6, y8;
+    Complex<decltype(0.5 * V())> exact_y6;  // not rounded yet
 };
 
 // 3 x 3: a 3-point transform of every third value, twiddle factors, then 3-point transforms across them.
@@ -68,11 +68,13 @@ KVTG_INLINE RealDft9<V> real_dft9(const V (&z)[9]) {
     const V im = minus_half(a0.im, im12), im_turned = S<1, 3> * (re1 - re2);
 
     const V sum = sum1 + sum2;
+    const auto im6 = S<1, 3> * (sum1 - sum2);
     return {sum0 + sum,
             {a0.re + re12, a0.im + im12},
             {re + re_turned, im - im_turned},
+            {minus_half(sum0, sum), im6},
             {re - re_turned, im + im_turned},
-            {sum0 - 0.5 * sum, S<1, 3> * (sum1 - sum2)}};
+            {sum0 - 0.5 * sum, im6}};
 }
 
 // The 4-point transform of [a, b] and [c, d].

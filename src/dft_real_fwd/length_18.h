@@ -16,10 +16,10 @@ KVTG_INLINE void dft_real_fwd_18(const T (&x)[18], Output&& X) {
     X.re(0) = y.y0.second();
     write_conjugate(X, 1, first(y.y8));
     write_line(X, 2, second(y.y2));
-    write_conjugate(X, 3, first(y.y6));
+    write_conjugate(X, 3, first(y.exact_y6));
     write_conjugate(X, 4, second(y.y5));
     write_line(X, 5, first(y.y5));
-    write_line(X, 6, second(y.y6));
+    write_line(X, 6, second(y.exact_y6));
     write_conjugate(X, 7, first(y.y2));
     write_line(X, 8, second(y.y8));
     X.re(9) = y.y0.first();

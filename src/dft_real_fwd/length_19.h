@@ -20,8 +20,7 @@ KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
     V z[9];
     unroll<9>([&](auto j) { z[j] = {x[order[j]], x[19 - order[j]]}; });
     const auto y = real_dft9(z);
-    const Complex<V> y6 = y.y6;
-    const V a0_9 = sum_and_difference(y.y0), a6_15 = sum_and_difference(y6.re), b6_15 = sum_and_difference(y6.im);
+    const V a0_9 = sum_and_difference(y.y0), a6_15 = sum_and_difference(y.y6.re), b6_15 = sum_and_difference(y.y6.im);
     const V a2_11 = sum_and_difference(y.y2.re), b2_11 = sum_and_difference(y.y2.im);
     const V a8_17 = sum_and_difference(y.y8.re), b8_17 = sum_and_difference(y.y8.im);
     const V a14_13 = sum_and_difference(y.y5.re), b14_13 = plus_minus(y.y5.im, exchanged(y.y5.im));
@@ -42,14 +41,13 @@ KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
     const V q14_11 = Factors(-k14.im, -k11.re) * a14_11 + Factors(-k14.re, k11.im) * b14_11;
 
     // Back, 3 x 3: 3-point transforms of the lines 0, 6, 15, 9 and of the others.
-    const V h = p0 + 0.5 * p6_15;
+    const V h = plus_half(p0, p6_15);
     const V w0 = first_and_second(p0, p6_15) - first_and_second(p6_15, p0);
     const V w1 = first_and_second(h, q6_15) - first_and_second(q6_15, h), w2 = h + q6_15;
 
-    const V p_sum = p8_13 + p14_11, p_difference = p8_13 - p14_11, p = first_and_second(p_sum, p_difference);
-    const V q = q8_13 - q14_11;
-    const V g = p2_17 - 0.5 * p, g_turned = s * (q8_13 + q14_11);
-    const V i = q2_17 - 0.5 * q, i_turned = s * first_and_second(p_difference, p_sum);
+    const V p = plus_minus(p8_13, p14_11), q = q8_13 - q14_11;
+    const V g = minus_half(p2_17, p), g_turned = s * (q8_13 + q14_11);
+    const V i = minus_half(q2_17, q), i_turned = s * minus_plus(p8_13, p14_11);
     const V g1 = g - g_turned, i1 = i_turned + i, g2 = g + g_turned, i2 = i - i_turned;
 
     // Twiddle factors, then 3-point transforms across them.
@@ -57,7 +55,7 @@ KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
     const V t1 = Factors(C<2, 9>, -C<4, 9>) * g1 + Factors(S<2, 9>, S<4, 9>) * i1;
     const V t1_turned = Factors(s * C<2, 9>, -s * C<4, 9>) * i1 - Factors(s * S<2, 9>, s * S<4, 9>) * g1;
     const V t2 = C<1, 9> * g2 + S<1, 9> * i2, t2_turned = s * C<1, 9> * i2 - s * S<1, 9> * g2;
-    const V m0 = w0 - 0.5 * t0, m1 = w1 - Factors(0.5, -0.5) * t1, m2 = w2 - Factors(0.5, -0.5) * t2;
+    const V m0 = minus_half(w0, t0), m1 = minus_plus_half(w1, t1), m2 = minus_plus_half(w2, t2);
 
     X.re(0) = a0_9.first() + x[0];
     const V re4_im2 = plus_minus(t1, w1), re2_im4 = plus_minus(t2, w2);

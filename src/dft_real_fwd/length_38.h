@@ -24,7 +24,7 @@ struct RealDft19 {
         // A line of the spectrum is a + i*b.
         const auto y = real_dft9(z);
         const V a0_9 = sum_and_difference(y.y0);
-        const V a6_15 = sum_and_difference(V(y.y6.re)), b6_15 = sum_and_difference(V(y.y6.im));
+        const V a6_15 = sum_and_difference(y.y6.re), b6_15 = sum_and_difference(y.y6.im);
         const V a2_11 = sum_and_difference(y.y2.re), b2_11 = sum_and_difference(y.y2.im);
         const V a8_17 = sum_and_difference(y.y8.re), b8_17 = sum_and_difference(y.y8.im);
         const V a14_5 = sum_and_difference(y.y5.re), b14_5 = sum_and_difference(y.y5.im);
