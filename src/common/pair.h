@@ -160,9 +160,11 @@ KVTG_INLINE Pair<float> conjugate(Pair<float> a) { return _mm_xor_ps(a.both, __m
 
 // Negated where the flag is set.
 KVTG_INLINE Pair<double> negated(bool first, bool second, Pair<double> a) {
+    if (!first && !second) return a;
     return _mm_xor_pd(a.both, __m128d{first ? -0.0 : 0, second ? -0.0 : 0});
 }
 KVTG_INLINE Pair<float> negated(bool first, bool second, Pair<float> a) {
+    if (!first && !second) return a;
     const float s = first ? -0.0f : 0, t = second ? -0.0f : 0;
     return _mm_xor_ps(a.both, __m128{s, t, s, t});
 }

@@ -1,4 +1,4 @@
-// The transform of 23 real values, as a convolution.
+// Two transforms of 23 real values side by side, as convolutions.
 #pragma once
 
 #include "common/kernel.h"
@@ -6,12 +6,8 @@
 
 namespace kvtg {
 
-// The middle line of a real spectrum is a plain sum, which then meets the kernel. In single precision it is rounded
-// before that; but where two transforms stand side by side, the second one goes on with the double sum.
-template <class T>
-KVTG_INLINE Pair<double> middle_line(Pair<T> rounded, Pair<double>) {
-    return rounded;
-}
+// The middle line of a real spectrum is a plain sum, which then meets the kernel. In single precision the first of two
+// transforms rounds it before that, the second one goes on with the double sum.
 template <class T>
 KVTG_INLINE Four<double> middle_line(Four<T> rounded, Four<double> exact) {
     return low_and_high(Four<double>(rounded), exact);
@@ -42,20 +38,18 @@ struct ConvolvedLines5 {
     }
 };
 
-// A 23-point transform of real values, or of pairs: two transforms whose lines stand side by side.
-//
 // The lines but the first are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5, 2 x 11: the
 // sums of the inputs n and 23 - n give the real parts, their differences the imaginary parts, side by side. Some sums
 // have other orders where the transform is a part of the inverse one of 47 points.
 template <int root, class T, bool in_inverse = false>
 struct RealDft23 {
-    using V = decltype(sum_and_difference(T(), T()));
+    using V = Four<T>;
 
-    T line0;
+    Pair<T> line0;
     V lines[11];
     static constexpr int number(int q) { return root * powers<23, 18>[q] % 23; }  // of lines[q]
 
-    KVTG_INLINE explicit RealDft23(const T (&x)[23]) {
+    KVTG_INLINE explicit RealDft23(const Pair<T> (&x)[23]) {
         V t[11];
         unroll<11>([&](auto r) {
             constexpr int n = powers<23, 18>[r];

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "dft_real_fwd/length_23.h"
+#include "common/real_dft_23.h"
+#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -10,7 +11,7 @@ template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_46(const T (&x)[46], Output&& X) {
     Pair<T> z[23];
     unroll<23>([&](auto n) { z[n] = sum_and_difference(x[2 * n], x[(2 * n + 23) % 46]); });
-    const RealDft23<2, Pair<T>> y(z);
+    const RealDft23<2, T> y(z);
 
     X.re(0) = y.line0.first();
     X.re(23) = y.line0.second();

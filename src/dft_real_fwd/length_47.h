@@ -1,7 +1,8 @@
 #pragma once
 
+#include "common/real_dft_23.h"
 #include "common/real_inverse_23.h"
-#include "dft_real_fwd/length_23.h"
+#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -22,7 +23,7 @@ KVTG_INLINE void dft_real_fwd_47(const T (&x)[47], Output&& X) {
         constexpr int n = powers<47, 25>[m];
         z[m] = {x[n], x[47 - n]};
     });
-    const RealDft23<2, P> y(z);
+    const RealDft23<2, T> y(z);
 
     // The sums of the two transforms' lines are the even lines, their differences the odd ones. Times the kernel's, the
     // even ones give the real parts of the result and the odd ones, times -i, the imaginary parts.

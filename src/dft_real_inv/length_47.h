@@ -16,7 +16,7 @@ KVTG_INLINE void dft_real_inv_47(const Input& X, Output y) {
     const SteppedLines<47, Input> lines{X, 0, 1};
     P z[23];
     unroll<23>([&](auto m) { z[m] = lines.line(powers<47, 42>[m]); });
-    const RealDft23<1, P, true> spectrum(z);
+    const RealDft23<1, T, true> spectrum(z);
 
     // The conjugate lines times the kernel's, of which the odd ones lack a factor i.
     const P start = add_to_first(Factors(-1.0 / 46, -Kernel<47, 19>::middle) * spectrum.line0, X.re(0));
