@@ -36,11 +36,16 @@ KVTG_INLINE void dft_real_fwd_17(const T (&x)[17], Output&& X) {
                         x[16], x[14], x[8], x[7], x[4], x[12], x[2], x[6]}, lines);
     const auto& [a, z] = lines;
 
+    // A line [a, b] times a factor: `straight` meets [a, b] and `crossed` [b, a].
+    const auto product = [](Factors straight, Factors crossed, Pair<double> line) __attribute__((always_inline)) {
+        return straight * line + crossed * exchanged(line);
+    };
+
     // Times the kernel's. The even lines give the real parts.
     const V p0_8 = add_to_first(Factors(-1.0 / 16, Kernel<17, 3>::middle) * V(a[0], a[8]), x[0]);
-    const V y2 = k2.re * z[2] + Factors(k2.im, -k2.im) * exchanged(z[2]);
-    const V y4 = Factors(k4.re, -k4.re) * z[4] + k4.im * exchanged(z[4]);
-    const V y6 = Factors(k6.re, -k6.re) * z[6] + k6.im * exchanged(z[6]);
+    const V y2 = product({k2.re, k2.re}, {k2.im, -k2.im}, z[2]);
+    const V y4 = product({k4.re, -k4.re}, {k4.im, k4.im}, z[4]);
+    const V y6 = product({k6.re, -k6.re}, {k6.im, k6.im}, z[6]);
 
     const V p = sum_and_difference(p0_8), plus = p + y4, minus = p - y4, sum = y2 + y6;
     const V uv = C<1, 8> * (first_and_second(y2, y6) - first_and_second(y6, y2));
@@ -49,28 +54,24 @@ KVTG_INLINE void dft_real_fwd_17(const T (&x)[17], Output&& X) {
     const V re1_2 = even + sum, re4_8 = even - sum, re3_7 = odd + turned, re5_6 = odd - turned;
 
     // The odd lines give the imaginary parts.
-    const V y1 = Factors(k1.im, -k1.im) * z[1] - k1.re * exchanged(z[1]);
-    const V y3 = Factors(-k3.im, k3.im) * z[3] + k3.re * exchanged(z[3]);
-    const V y5 = k5.im * z[5] + Factors(k5.re, -k5.re) * exchanged(z[5]);
-    const V y7 = k7.im * z[7] + Factors(-k7.re, k7.re) * exchanged(z[7]);
+    const V y1 = product({k1.im, -k1.im}, {-k1.re, -k1.re}, z[1]);
+    const V y3 = product({-k3.im, k3.im}, {k3.re, k3.re}, z[3]);
+    const V y5 = product({k5.im, k5.im}, {k5.re, -k5.re}, z[5]);
+    const V y7 = product({k7.im, k7.im}, {-k7.re, k7.re}, z[7]);
 
     const V y17 = y1 + y7, y53 = minus_plus(y5, y3), im1_4 = y17 + y53;
-    const V vu = C<1, 8> * (y17 - y53), im2_8 = minus_plus(exchanged(vu), vu);
+    const V vu = C<1, 8> * (y17 - y53), im8_2 = plus_minus(vu, exchanged(vu));
 
     const V pr = y1 - y7, qt = exchanged(plus_minus(y5, y3));
     const V g = plus_minus(pr, qt), h = minus_plus(pr, qt);
     constexpr double c = C<1, 16>, s = S<1, 16>;
-    const Pair<double> im3_5 = c * g + Factors(s, -s) * exchanged(g), im7_6 = s * h + Factors(c, -c) * exchanged(h);
+    const Pair<double> im3_5 = product({c, c}, {s, -s}, g), im7_6 = product({s, s}, {c, -c}, h);
 
     X.re(0) = a[0] + x[0];
-    write_line(X, 1, firsts(re1_2, im1_4));
-    write_conjugate(X, 2, second_and_first(re1_2, im2_8));
-    write_line(X, 3, firsts(Pair<double>(re3_7), im3_5));
-    write_conjugate(X, 4, first_and_second(re4_8, im1_4));
-    write_line(X, 5, first_and_second(Pair<double>(re5_6), im3_5));
-    write_conjugate(X, 6, seconds(Pair<double>(re5_6), im7_6));
-    write_conjugate(X, 7, second_and_first(Pair<double>(re3_7), im7_6));
-    write_conjugate(X, 8, seconds(re4_8, im2_8));
+    write_two_lines<17>(X, 1, 15, re1_2, im1_4, im8_2);
+    write_two_lines<17>(X, 9, 13, exchanged(re4_8), im8_2, im1_4);
+    write_two_lines<17>(X, 3, 5, firsts(re3_7, re5_6), im3_5, im3_5);
+    write_two_lines<17>(X, 10, 11, seconds(re3_7, re5_6), im7_6, im7_6);
 }
 
 }  // namespace kvtg

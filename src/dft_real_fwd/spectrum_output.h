@@ -99,22 +99,37 @@ KVTG_INLINE void write_two_lines(SpectrumOutput<F, N, T> X, int n, int m, Four<V
 }
 #endif
 
-// Lines n and m from their real parts side by side, the first of im_n and the second of im_m.
-template <int N, class Output, class Value>
-KVTG_INLINE void write_two_lines(Output& X, int n, int m, Pair<Value> re, Pair<Value> im_n, Pair<Value> im_m) {
-    write_any_line<N>(X, n, firsts(re, im_n));
-    write_any_line<N>(X, m, seconds(re, im_m));
+// Lines n and m from their real parts side by side, the first of im_n and the second of im_m. The imaginary parts may
+// be Pair<double>, not rounded yet.
+template <int N, class Output, class T, class Value>
+KVTG_INLINE void write_two_lines(Output& X, int n, int m, Pair<T> re, Pair<Value> im_n, Pair<Value> im_m) {
+    write_any_line<N>(X, n, firsts(Pair<Value>(re), im_n));
+    write_any_line<N>(X, m, seconds(Pair<Value>(re), im_m));
+}
+
+// In single precision both lines fit into one register.
+template <int N, Format F>
+KVTG_INLINE void store_two_lines(SpectrumOutput<F, N, float> X, int n, int m, __m128 lines) {
+    _mm_storel_pi(reinterpret_cast<__m64*>(X.dst + position_of_re<F, N>(2 * n > N ? N - n : n)), lines);
+    _mm_storeh_pi(reinterpret_cast<__m64*>(X.dst + position_of_re<F, N>(2 * m > N ? N - m : m)), lines);
 }
 template <int N, Format F>
 KVTG_INLINE void write_two_lines(SpectrumOutput<F, N, float> X, int n, int m, Pair<float> re, Pair<float> im_n,
                                  Pair<float> im_m) {
     const bool a = 2 * n > N, b = 2 * m > N;
-    __m128 scale = _mm_set1_ps(X.scale), lines = _mm_unpacklo_ps(re.both, first_and_second(im_n, im_m).both);
-    if (a || b) scale = _mm_xor_ps(scale, __m128{0, a ? -0.0f : 0, 0, b ? -0.0f : 0});
-    lines *= scale;
-    if (a || b) lines += __m128{-0.0f, a ? 0.0f : -0.0f, -0.0f, b ? 0.0f : -0.0f};  // -0 changes nothing
-    _mm_storel_pi(reinterpret_cast<__m64*>(X.dst + position_of_re<F, N>(a ? N - n : n)), lines);
-    _mm_storeh_pi(reinterpret_cast<__m64*>(X.dst + position_of_re<F, N>(b ? N - m : m)), lines);
+    const __m128 scale = _mm_set1_ps(X.scale), lines = _mm_unpacklo_ps(re.both, first_and_second(im_n, im_m).both);
+    if (!a && !b) return store_two_lines(X, n, m, scale * lines);
+    const __m128 signs{0, a ? -0.0f : 0, 0, b ? -0.0f : 0}, zeros{-0.0f, a ? 0 : -0.0f, -0.0f, b ? 0 : -0.0f};
+    store_two_lines(X, n, m, _mm_xor_ps(scale, signs) * lines + zeros);
+}
+template <int N, Format F>
+KVTG_INLINE void write_two_lines(SpectrumOutput<F, N, float> X, int n, int m, Pair<float> re, Pair<double> im_n,
+                                 Pair<double> im_m) {
+    const bool a = 2 * n > N, b = 2 * m > N;
+    const double s = X.scale;
+    const Pair<double> im = negated(a, b, Pair(s, s)).both * first_and_second(im_n, im_m).both;
+    const Pair<float> rounded = im + Pair(a ? 0.0 : -0.0, b ? 0.0 : -0.0);
+    store_two_lines(X, n, m, _mm_unpacklo_ps(X.scale * re.both, rounded.both));
 }
 
 // The lines n, three or four at once.
