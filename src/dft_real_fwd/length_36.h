@@ -24,14 +24,14 @@ KVTG_INLINE void dft_real_fwd_36(const T (&x)[36], Output&& X) {
     const auto [sum2, c] = real_dft3(z[2], z[5], z[8]);
 
     // Lines 0 and 3.
-    const V sum = sum1 + sum2, line0 = sum0 + sum, re3 = sum0 - 0.5 * sum, im3 = -S<1, 3> * (sum1 - sum2);
+    const V sum = sum1 + sum2, line0 = sum0 + sum, re3 = minus_half(sum0, sum), im3 = -S<1, 3> * (sum1 - sum2);
 
     // Lines 4, 7 and 8.
     const V b_re = C<1, 18> * b.re + S<1, 18> * b.im, b_im = C<1, 18> * b.im - S<1, 18> * b.re;
     const V c_re = C<1, 9> * c.re + S<1, 9> * c.im, c_im = S<1, 9> * c.re - C<1, 9> * c.im;
     const V re4 = a.re + (c_re - b_re), im4 = (b_im + c_im) - a.im;
-    const V re = a.re - 0.5 * (c_re - b_re), re_turned = S<1, 3> * (b_im - c_im);
-    const V im = a.im + 0.5 * (b_im + c_im), im_turned = S<1, 3> * (b_re + c_re);
+    const V re = minus_half(a.re, c_re - b_re), re_turned = S<1, 3> * (b_im - c_im);
+    const V im = plus_half(a.im, b_im + c_im), im_turned = S<1, 3> * (b_re + c_re);
 
     const Pair<T> even_odd = line0.low() + line0.high();
     X.re(0) = even_odd.first() + even_odd.second();
