@@ -48,11 +48,26 @@ KVTG_INLINE PairForm<8, V> pair_form8(const V (&x)[8]) {
             .s = {V(), b[2] + plus, a[1] - a[3], plus - b[2], V()}};
 }
 
-// Four transforms of N/4 points joined by 4-point ones, after their twiddle factors. A line k stands for its cosine and
-// sine sums, c[k] + i*s[k]; that of N - k is its conjugate, so that half of the lines are enough.
 template <class V>
+KVTG_INLINE Line<V> mirrored_difference(Line<V> a, Line<V> b) {
+    return {a.re - b.re, b.im - a.im};
+}
+
+// Four transforms of N/4 points joined by 4-point ones, after their twiddle factors. A line k stands for its cosine and
+// sine sums, c[k] + i*s[k]; that of N - k is its conjugate, so that half of the lines are enough. Four lines k make the
+// lines k + n*N/4, or in a forward transform the mirror images of the last three: only the signs of zeros show it.
+template <Direction D, class V>
 KVTG_INLINE std::array<Line<V>, 4> join_lines(Line<V> a, Line<V> b, Line<V> c, Line<V> d) {
-    return dft4<Direction::Inverse>(a, b, c, d);
+    if (D == Direction::Inverse) return dft4<D>(a, b, c, d);
+    const Line<V> even = a + c, odd = b + d;
+    const Line<V> p = mirrored_difference(a, c), q = mirrored_difference(b, d);
+    return {even + odd, minus_i(p, q), mirrored_difference(even, odd), plus_i(p, q)};
+}
+
+template <Direction D>
+constexpr int joined_line(int k, int n, int N) {
+    const int line = k + n * N / 4;
+    return D == Direction::Inverse || n == 0 ? line : N - line;
 }
 
 template <int k, int N>
@@ -68,12 +83,12 @@ struct FirstLines {
         : first((a + c) + (b + d)), last((a + c) - (b + d)), quarter(a - c, b - d) {}
 };
 
-// So are their lines N/8, which make the lines N/8 and 5*N/8.
-template <class V>
+// So are their lines N/8, which make the lines N/8 and 5*N/8, or the mirror image of the latter.
+template <Direction D, class V>
 KVTG_INLINE std::array<Line<V>, 2> join_middle_lines(V a, V b, V c, V d) {
     const V hb = C<1, 8> * b, hd = C<1, 8> * d;
     const Line<V> even = {a, c}, odd = {hb - hd, hb + hd};
-    return {even + odd, even - odd};
+    return {even + odd, D == Direction::Inverse ? even - odd : mirrored_difference(even, odd)};
 }
 
 // The last stage: u has the lines of the columns 0 and 1 side by side, v those of the columns 2 and 3. The lines k and
@@ -82,7 +97,7 @@ template <Direction D, int N, int left, int... pairs, bool is_aligned>
 KVTG_INLINE void join_columns(Output64<is_aligned> y, const std::array<Line<Complex64x2>, N / 4>& u,
                               const std::array<Line<Complex64x2>, N / 4>& v) {
     using V = Complex64;
-    const auto store = [&](int k, Line<V> z) { store_mirrored<D, N>(y, k % N, z.re, z.im); };
+    const auto store = [&](int k, Line<V> z) { store_mirrored<D, N>(y, k, z.re, z.im); };
     const auto line = [](Line<Complex64x2> z, int n) {
         return n == 0 ? Line<V>{z.re.first(), z.im.first()} : Line<V>{z.re.second(), z.im.second()};
     };
@@ -91,21 +106,20 @@ KVTG_INLINE void join_columns(Output64<is_aligned> y, const std::array<Line<Comp
     store(N / 4, first.quarter);
 
     const auto &um = u[N / 8].re, &vm = v[N / 8].re;
-    const auto middle = join_middle_lines(um.first(), um.second(), vm.first(), vm.second());
-    store(N / 8, middle[0]), store(5 * N / 8, middle[1]);
+    const auto middle = join_middle_lines<D>(um.first(), um.second(), vm.first(), vm.second());
+    store(N / 8, middle[0]), store(joined_line<D>(N / 8, 2, N), middle[1]);
 
-    const auto lines = join_lines(line(u[left], 0), turn<left, N> * line(u[left], 1),
-                                  turn<2 * left, N> * line(v[left], 0), turn<3 * left, N> * line(v[left], 1));
-    unroll<4>([&](auto n) { store(n * N / 4 + left, lines[n]); });
+    const auto lines = join_lines<D>(line(u[left], 0), turn<left, N> * line(u[left], 1),
+                                     turn<2 * left, N> * line(v[left], 0), turn<3 * left, N> * line(v[left], 1));
+    unroll<4>([&](auto n) { store(joined_line<D>(left, n, N), lines[n]); });
 
     const auto join_pair = [&](auto pair) __attribute__((always_inline)) {
         constexpr int k = pair, m = k + 1;
-        const auto lines = join_lines(firsts(u[k], u[m]), times(turn<k, N>, turn<m, N>, seconds(u[k], u[m])),
-                                      times(turn<2 * k, N>, turn<2 * m, N>, firsts(v[k], v[m])),
-                                      times(turn<3 * k, N>, turn<3 * m, N>, seconds(v[k], v[m])));
+        const auto lines = join_lines<D>(firsts(u[k], u[m]), times(turn<k, N>, turn<m, N>, seconds(u[k], u[m])),
+                                         times(turn<2 * k, N>, turn<2 * m, N>, firsts(v[k], v[m])),
+                                         times(turn<3 * k, N>, turn<3 * m, N>, seconds(v[k], v[m])));
         unroll<4>([&](auto n) {
-            constexpr int a = n * N / 4 + k, b = a + 1;
-            store_mirrored<D, N>(y, a, b, lines[n].re, lines[n].im);
+            store_mirrored<D, N>(y, joined_line<D>(k, n, N), joined_line<D>(m, n, N), lines[n].re, lines[n].im);
         });
     };
     (join_pair(std::integral_constant<int, pairs>()), ...);

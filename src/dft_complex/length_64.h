@@ -24,8 +24,9 @@ KVTG_INLINE void dft_complex_64(Input32<is_aligned> x, Output32<is_aligned> y) {
     unroll<8>([&](auto k) { y.store(V[k], 8 * k + 4); });
 }
 
-// The lines 0, 1, 2, 4, 5, 8, 9, 10 and 13 of a 16-point transform, 4 x 4. The others are their mirror images.
-template <class V>
+// Of a 16-point transform, 4 x 4, the lines 0, 1, 2, 4 and 8, and the lines 5, 9, 10 and 13, or 3, 6, 7 and 11 in a
+// forward transform. The others are their mirror images.
+template <Direction D, class V>
 KVTG_INLINE std::array<Line<V>, 16> lines16(const V (&x)[16]) {
     V line0[4], line2[4];
     Line<V> line1[4];
@@ -36,10 +37,10 @@ KVTG_INLINE std::array<Line<V>, 16> lines16(const V (&x)[16]) {
     std::array<Line<V>, 16> y;
     const FirstLines<V> first(line0[0], line0[1], line0[2], line0[3]);
     y[0].re = first.first, y[4] = first.quarter, y[8].re = first.last;
-    const auto middle = join_middle_lines(line2[0], line2[1], line2[2], line2[3]);
-    y[2] = middle[0], y[10] = middle[1];
-    const auto others = join_lines(line1[0], turn<1, 16> * line1[1], turn<2, 16> * line1[2], turn<3, 16> * line1[3]);
-    unroll<4>([&](auto n) { y[4 * n + 1] = others[n]; });
+    const auto middle = join_middle_lines<D>(line2[0], line2[1], line2[2], line2[3]);
+    y[2] = middle[0], y[joined_line<D>(2, 2, 16)] = middle[1];
+    const auto others = join_lines<D>(line1[0], turn<1, 16> * line1[1], turn<2, 16> * line1[2], turn<3, 16> * line1[3]);
+    unroll<4>([&](auto n) { y[joined_line<D>(1, n, 16)] = others[n]; });
     return y;
 }
 
@@ -50,9 +51,10 @@ KVTG_INLINE void dft_complex_64(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto columns = [&](int j) __attribute__((always_inline)) {
         Complex64x2 z[16];
         unroll<16>([&](auto n) { z[n] = x.two(4 * n + j, 4 * n + j + 1); });
-        return lines16(z);
+        return lines16<D>(z);
     };
-    join_columns<D, 64, 13, 1, 4, 9>(y, columns(0), columns(2));
+    if constexpr (D == Direction::Inverse) join_columns<D, 64, 13, 1, 4, 9>(y, columns(0), columns(2));
+    else join_columns<D, 64, 11, 1, 3, 6>(y, columns(0), columns(2));
 }
 
 }  // namespace kvtg
