@@ -228,6 +228,35 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     // In double 1/sqrt(59) is the rounded quotient, a unit of the last place above the nearest value.
     {"kvtgDFTFwd_CToC_59_64fc", 4, {{0, 1}}, {{0, 0.13018891098082389}, {116, 0.13018891098082389}}},
     {"kvtgDFTInv_CToC_59_64fc", 8, {{2, 1}}, {{5, 0.21138262362962443}, {9, 0.41321218576837848}}},
+    // 4 x 15 in single precision, 3 x 4 x 5 without twiddle factors in double, where only the sums of the 3-point
+    // transforms go through 5-point ones with cosines from sqrt(5).
+    {"kvtgDFTFwd_CToC_60_32fc", 8, {{2, 1}}, {{12, 0.809017062}}},
+    {"kvtgDFTFwd_CToC_60_64fc", 8, {{2, 1}}, {{4, 0.9781476007338056}, {9, -0.40673664307580015}}},
+    {"kvtgDFTFwd_CToC_60_64fc", 8, {{24, 19}}, {{12, 5.8713228931240025}}},
+    // In single precision the 15-point transforms of the convolution are 5 x 3.
+    {"kvtgDFTFwd_CToC_61_32fc", 8, {{2, 1}}, {{2, 0.994699895}, {5, -0.204552054}}},
+    // In double some of the kernel's factors are a unit of the last place off the nearest value, and the square of
+    // sin(pi/3) is a product of rounded values, not 0.75.
+    {"kvtgDFTFwd_CToC_61_64fc", 8, {{4, 1}}, {{6, 0.8150283375168112}, {13, -0.9444892287836613}}},
+    // Some sums of the convolution have an order of their own: in single precision in one of the two parts, which is
+    // the other one in the inverse transform; in double in the forward transform only.
+    {"kvtgDFTFwd_CToC_62_32fc", 8, {{4, 1}}, {{11, -0.848644197}}},
+    {"kvtgDFTInv_CToC_62_32fc", 8, {{4, 1}}, {{11, 0.848644257}}},
+    {"kvtgDFTInv_CToC_62_64fc", 8, {{2, 1}}, {{21, 0.8486442574947507}}},
+    // In double some of the kernel's factors are a unit of the last place off the nearest value.
+    {"kvtgDFTFwd_CToC_62_64fc", 8, {{2, 1}}, {{3, -0.10116832198743211}, {21, -0.8486442574947508}}},
+    // In single precision the 9-point transforms have the root w_9^7.
+    {"kvtgDFTFwd_CToC_63_32fc", 8, {{2, 1}}, {{2, 0.995030701}, {9, -0.388434768}}},
+    // Each sine sum of the 7-point transforms has an order of its own.
+    {"kvtgDFTFwd_CToC_63_32fc", 8, {{6, 2}, {10, 1}, {100, 3}}, {{5, -0.40236032}, {20, 1.0576075}, {82, -1.02101684}}},
+    // The plain sums of the 7-point transforms are x_0 + (a_1 + (a_2 + a_3)).
+    {"kvtgDFTFwd_CToC_63_64fc", 8, {{2, 1}, {74, 0x1p-53}, {92, 0x1p-53}}, {{0, 1}}},
+    // 8 x 8 in single precision, 4 x 4 x 4 in double. The products with cos(pi/4) are rounded before they are added.
+    {"kvtgDFTFwd_CToC_64_32fc", 8, {{2, 1}}, {{20, 0.555570185}, {24, 0.382683396}}},
+    {"kvtgDFTFwd_CToC_64_64fc", 8, {{4, 1}, {92, 3}}, {{2, 0.39551431435484563}, {9, 1.4142135623730954}}},
+    // Which of the turned values are held negated decides the signs of zeros.
+    {"kvtgDFTFwd_CToC_64_32fc", 8, {{0, -0.0}}, {{124, 0.0}, {126, -0.0}}},
+    {"kvtgDFTFwd_CToC_64_64fc", 8, {{0, -0.0}}, {{86, 0.0}, {102, -0.0}}},
 
     // ---- Real forward DFT ----
 
@@ -462,6 +491,17 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgDFTFwd_RToPack_57_32f", 1, {{1, 3}}, {{38, -0.0455802865}}},
     // Some of the factors are one unit off the nearest value; one small part is not.
     {"kvtgDFTFwd_RToPack_57_64f", 8, {{28, 5}, {46, 7}}, {{9, 2.0192346768457967}}},
+    // The products with the kernel are rounded before they meet in a sum.
+    {"kvtgDFTFwd_RToPack_58_32f", 8, {{1, 1}}, {{4, -0.21497041}, {16, -0.76216203}}},
+    // Some of the kernel's factors are one unit off the nearest value. On the way back some of the 7-point sums have an
+    // order of their own.
+    {"kvtgDFTFwd_RToPack_58_64f", 8, {{1, 1}}, {{6, -0.31930153013598006}, {18, -0.8276889981568904}}},
+    // A sum of four singles that stays double up to its constant.
+    {"kvtgDFTFwd_RToPack_59_32f", 8, {{3, 1}}, {{20, 0.0532222688}, {28, 0.971429706}}},
+    // The first 7-point sums take the input that stands alone last.
+    {"kvtgDFTFwd_RToPack_59_64f", 8, {{3, 1}, {4, 0x1p-53}, {51, 0x1p-53}}, {{0, 1}}},
+    // Some factors of the convolutions of 59 and of 29 points are one unit off the nearest value.
+    {"kvtgDFTFwd_RToPack_59_64f", 8, {{1, 1}}, {{2, -0.10629348564736531}, {6, -0.3140767120219488}}},
     // The 5-point sums take the inner pair first, and so do their cosine sums.
     {"kvtgDFTFwd_RToPack_60_64f", 8, {{0, 0x1p-53}, {12, 0x1p-53}, {16, 1}}, {{0, 1.0000000000000002}}},
     {"kvtgDFTFwd_RToPack_60_64f", 8, {{43, 1}, {55, 1}, {59, 1}}, {{1, 1.6526356083349527}}},
