@@ -389,6 +389,27 @@ KVTG_INLINE void join_rows(Output32<is_aligned> y, const std::array<Complex32x4,
     });
 }
 
+// p x q: the columns x_j, x_(j+q), x_(j+2*q), ..., then twiddle factors and the rows. columns(i) gives the transforms
+// of the columns 4*i to 4*i + 3 side by side, rows(x) those of four rows.
+template <Direction D, int p, int q, class Columns, class Rows>
+KVTG_INLINE std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns, Rows rows) {
+    Complex32x4 u[p / 4][q];
+    unroll<q / 4>([&](auto i) __attribute__((always_inline)) {
+        const auto X = columns(i);
+        unroll<p / 4>([&](auto m) {
+            constexpr int j = 4 * i, k = 4 * m;
+            const auto Y = transposed(X[k], X[k + 1], X[k + 2], X[k + 3]);
+            unroll<4>([&](auto n) { u[m][j + n] = j + n == 0 ? Y[n] : twiddled<D, j + n, k, p * q>(Y[n]); });
+        });
+    });
+    std::array<Complex32x4, p * q / 4> y;
+    unroll<p / 4>([&](auto m) __attribute__((always_inline)) {
+        const auto X = rows(u[m]);
+        unroll<q>([&](auto k) { y[p / 4 * k + m] = X[k]; });
+    });
+    return y;
+}
+
 // ---- Two values side by side ----
 
 // Two butterflies whose inputs stand side by side in a and in b: [a_0 + a_1, b_0 - b_1] and [a_0 - a_1, b_0 + b_1].

@@ -23,17 +23,14 @@ KVTG_INLINE std::array<V, 8> dft8_of_halves(const V (&x)[8]) {
     return join_dft8<D>(dft4<D>(x[0], x[2], x[4], x[6]), dft4<D>(x[1], x[3], x[5], x[7]));
 }
 
-// 4 x 8: the columns x_j, x_(j+8), x_(j+16), x_(j+24), four side by side, then twiddle factors and the rows, as well.
+// 4 x 8: the columns x_j, x_(j+8), x_(j+16), x_(j+24), then the rows.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_32(Input32<is_aligned> x, Output32<is_aligned> y) {
-    Complex32x4 u[8];
-    unroll<2>([&](auto i) {
-        constexpr int j = 4 * i;
-        const auto Z = dft4<D>(x.four(j), x.four(j + 8), x.four(j + 16), x.four(j + 24));
-        const auto columns = transposed(Z[0], Z[1], Z[2], Z[3]);
-        unroll<4>([&](auto n) { u[j + n] = j + n == 0 ? columns[n] : twiddled<D, j + n, 32>(columns[n]); });
-    });
-    const auto X = dft8_of_halves<D>(u);
+    const auto columns = [&](int i) __attribute__((always_inline)) {
+        const auto z = [&](int n) { return x.four(8 * n + 4 * i); };
+        return dft4<D>(z(0), z(1), z(2), z(3));
+    };
+    const auto X = dft_of_columns<D, 4, 8>(columns, dft8_of_halves<D, Complex32x4>);
     unroll<8>([&](auto k) { y.store(X[k], 4 * k); });
 }
 

@@ -37,6 +37,14 @@ KVTG_INLINE void dft_complex_47(Input32<is_aligned> x, Output32<is_aligned> y) {
     chirp_convolution<D, 96, 47>(x, y, forth, back);
 }
 
+// The 23-point transforms of the convolution, there and back.
+KVTG_PART auto sums23_forth(Complex64 x0, const Complex64x2 (&x)[11]) {
+    return sums23<2, Dc::PairsFirst, Meet::Behind>(x0, x);
+}
+KVTG_PART auto sums23_back(Complex64 x0, const Complex64x2 (&x)[11]) {
+    return sums23<1, Dc::PairsFirst, Meet::Behind, 2>(x0, x);
+}
+
 // The convolution goes through two 46-point transforms, 2 x 23 and back, and the 23-point ones are convolutions again.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_47(Input64<is_aligned> x, Output64<is_aligned> y) {
@@ -48,8 +56,8 @@ KVTG_INLINE void dft_complex_47(Input64<is_aligned> x, Output64<is_aligned> y) {
         u[n] = sum_and_difference(x.twice(a), x.twice(b));
         v[n] = sum_and_difference(x.twice(47 - a), x.twice(47 - b));
     });
-    const auto U = sums23<2, Dc::PairsFirst, Meet::Behind>(x[1], u);
-    const auto V = sums23<2, Dc::PairsFirst, Meet::Behind>(x[46], v);
+    const auto U = sums23_forth(x[1], u);
+    const auto V = sums23_forth(x[46], v);
 
     // The even lines make the cosine sums of the outputs, the odd ones, times -i, the sine sums. Both go back in the
     // order of 2^-n.
@@ -60,8 +68,8 @@ KVTG_INLINE void dft_complex_47(Input64<is_aligned> x, Output64<is_aligned> y) {
         even[m] = (K::line(at<2, 23>(0, k)) * WideLine(U.lines[n] + V.lines[n])).parts;
         odd[m] = (minus_i_times(K::line(at<2, 23>(1, k))) * WideLine(U.lines[n] - V.lines[n])).parts;
     });
-    const auto cosine = sums23<1, Dc::PairsFirst, Meet::Behind, 2>(x0 - K::mean * line0, even);
-    const auto sine = sums23<1, Dc::PairsFirst, Meet::Behind, 2>(-K::middle * line23, odd);
+    const auto cosine = sums23_back(x0 - K::mean * line0, even);
+    const auto sine = sums23_back(-K::middle * line23, odd);
 
     y[0] = x0 + line0;
     y[1] = plus_i<D>(cosine.dc, sine.dc);

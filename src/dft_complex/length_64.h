@@ -4,24 +4,15 @@
 
 namespace kvtg {
 
-// 8 x 8: the columns x_j, x_(j+8), ..., x_(j+56), four side by side, then twiddle factors and the rows, as well.
+// 8 x 8: the columns x_j, x_(j+8), ..., x_(j+56), then the rows.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_64(Input32<is_aligned> x, Output32<is_aligned> y) {
-    Complex32x4 u[8], v[8];  // the lines 0 to 3 and the lines 4 to 7 of each column
-    unroll<2>([&](auto i) {
-        constexpr int j = 4 * i;
-        const auto z = [&](int n) { return x.four(8 * n + j); };
-        const auto Z = dft8_of_halves<D>({z(0), z(1), z(2), z(3), z(4), z(5), z(6), z(7)});
-        const auto low = transposed(Z[0], Z[1], Z[2], Z[3]), high = transposed(Z[4], Z[5], Z[6], Z[7]);
-        unroll<4>([&](auto n) {
-            u[j + n] = j + n == 0 ? low[n] : twiddled<D, j + n, 64>(low[n]);
-            v[j + n] = j + n == 0 ? high[n] : twiddled<D, j + n, 4, 64>(high[n]);
-        });
-    });
-    const auto U = dft8_of_halves<D>(u);
-    unroll<8>([&](auto k) { y.store(U[k], 8 * k); });
-    const auto V = dft8_of_halves<D>(v);
-    unroll<8>([&](auto k) { y.store(V[k], 8 * k + 4); });
+    const auto columns = [&](int i) __attribute__((always_inline)) {
+        const auto z = [&](int n) { return x.four(8 * n + 4 * i); };
+        return dft8_of_halves<D>({z(0), z(1), z(2), z(3), z(4), z(5), z(6), z(7)});
+    };
+    const auto X = dft_of_columns<D, 8, 8>(columns, dft8_of_halves<D, Complex32x4>);
+    unroll<16>([&](auto k) { y.store(X[k], 4 * k); });
 }
 
 // Of a 16-point transform, 4 x 4, the lines 0, 1, 2, 4 and 8, and the lines 5, 9, 10 and 13, or 3, 6, 7 and 11 in a
