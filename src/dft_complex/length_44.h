@@ -26,22 +26,21 @@ KVTG_INLINE PairForm<11, V> pair_form11_of_44(const Mirrored<11, V>& z) {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_44(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 u[11];
-    split_quarters<D>([&](int n) { return x.everywhere(n); }, u);
+    split_quarters<D>(x, u);
     const Mirrored z(u);
     auto sums = pair_form11_of_44(z);
     // The imaginary parts add up some of the sines in another order.
     sums.s[1] = re_and_im(sums.s[1], sines<1, 1, 5, 3>(z) + sines<1, 2, 4>(z));
     sums.s[3] = re_and_im(sums.s[3], sines<3, 1, 5>(z) + sines<3, 3, 4>(z) + sines<3, 2>(z));
     sums.s[5] = re_and_im(sums.s[5], sines<5, 2, 4, 3>(z) + sines<5, 1, 5>(z));
-    const auto X = outputs<D>(sums);
-    unroll<11>([&](auto k) { y.store(X[k], at<4, 11>(0, k), at<4, 11>(1, k), at<4, 11>(2, k), at<4, 11>(3, k)); });
+    store_quarters(y, outputs<D>(sums));
 }
 
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_44(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64x2 u[11], v[11];
-    split_quarters([&](int m, int n) { return x.two(m, n); }, u, v);
-    join_quarters<D>(y, pair_form11_of_44(Mirrored(u)), pair_form11_of_44(Mirrored(v)));
+    split_quarters(x, u, v);
+    store_quarters<D>(y, pair_form11_of_44(Mirrored(u)), pair_form11_of_44(Mirrored(v)));
 }
 
 }  // namespace kvtg
