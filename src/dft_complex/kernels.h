@@ -200,6 +200,23 @@ KVTG_INLINE std::array<V, 12> dft12(const V (&x)[12]) {
 constexpr int even_index(int k, int N) { return k % 2 ? k + N / 2 : k; }
 constexpr int odd_index(int k, int N) { return k % 2 ? k : k + N / 2; }
 
+// 2 x q without twiddle factors: the q-point transforms first.
+template <int N, class V, class Transform>
+KVTG_INLINE std::array<V, N> dft2xq(const V (&x)[N], Transform transform) {
+    constexpr int q = N / 2;
+    V a[q], b[q];
+    unroll<q>([&](auto j) { a[j] = x[2 * j], b[j] = x[(2 * j + q) % N]; });
+    const auto u = transform(a), v = transform(b);
+    std::array<V, N> y;
+    unroll<q>([&](auto k) { y[even_index(k, N)] = u[k] + v[k], y[odd_index(k, N)] = u[k] - v[k]; });
+    return y;
+}
+
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 10> dft10(const V (&x)[10]) {
+    return dft2xq(x, direct_dft<D, Dc::PairsFirst, 5, V>);
+}
+
 // The outputs k and N - k from their cosine and sine sums.
 template <Direction D, int N, bool is_aligned>
 KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64 cosine, Complex64 sine) {
@@ -407,16 +424,17 @@ KVTG_INLINE void join_rows(Output32<is_aligned> y, const std::array<Complex32x4,
 }
 
 // p x q: the columns x_j, x_(j+q), x_(j+2*q), ..., then twiddle factors and the rows. columns(i) gives the transforms
-// of the columns 4*i to 4*i + 3 side by side, rows(x) those of four rows.
+// of the columns 4*i to 4*i + 3 side by side, rows(x) those of four rows. With an odd q the last column stands idle.
 template <Direction D, int p, int q, class Columns, class Rows>
 KVTG_INLINE std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns, Rows rows) {
     Complex32x4 u[p / 4][q];
-    unroll<q / 4>([&](auto i) __attribute__((always_inline)) {
+    unroll<(q + 3) / 4>([&](auto i) __attribute__((always_inline)) {
         const auto X = columns(i);
         unroll<p / 4>([&](auto m) {
             constexpr int j = 4 * i, k = 4 * m;
             const auto Y = transposed(X[k], X[k + 1], X[k + 2], X[k + 3]);
-            unroll<4>([&](auto n) { u[m][j + n] = j + n == 0 ? Y[n] : twiddled<D, j + n, k, p * q>(Y[n]); });
+            unroll<(q - j < 4 ? q - j : 4)>(
+                [&](auto n) { u[m][j + n] = j + n == 0 ? Y[n] : twiddled<D, j + n, k, p * q>(Y[n]); });
         });
     });
     std::array<Complex32x4, p * q / 4> y;
