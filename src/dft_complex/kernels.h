@@ -118,6 +118,23 @@ KVTG_INLINE PairForm<7, V> pair_form7(const V (&x)[7]) {
                   sines<3, 1, 2, 3>(z)}};
 }
 
+// With 11 points every sum groups the pairs 1, a, b, c and d in a way of its own, and three of the sine sums have two:
+// choose(k, usual, other) says which one line k takes. A pair goes by either of its numbers: the sign of a zero shows
+// it.
+template <int a, int b, int c, int d, class V, class Choose>
+KVTG_INLINE PairForm<11, V> pair_form11(const V (&x)[11], Choose choose) {
+    const Mirrored z(x);
+    return {.c = {total<d, c, b, a, 1, 0>(z), cosines<1, 0, 1, a, b, c, d>(z), cosines<2, 1, a, 0, b, c, d>(z),
+                  cosines<3, 0, 1, a>(z) + cosines<3, b, c>(z) + cosines<3, d>(z),
+                  cosines<4, 0, 1>(z) + cosines<4, a, b>(z) + cosines<4, c>(z) + cosines<4, d>(z),
+                  cosines<5, 0, 1, a, b>(z) + cosines<5, c, d>(z)},
+            .s = {V(), choose(1, sines<1, 1, a, b, c, d>(z), sines<1, 1, a, b>(z) + sines<1, c, d>(z)),
+                  sines<2, 1, a, b, c, d>(z),
+                  choose(3, sines<3, 1, a, b, c, d>(z), sines<3, 1, a>(z) + sines<3, b, c>(z) + sines<3, d>(z)),
+                  sines<4, a, b, 1, c, d>(z),
+                  choose(5, sines<5, 1, a, b, c, d>(z), sines<5, 1, a>(z) + sines<5, c, d, b>(z))}};
+}
+
 template <Direction D, int N, class V>
 KVTG_INLINE std::array<V, N> outputs(const PairForm<N, V>& sums) {
     std::array<V, N> y = {sums.c[0]};
@@ -182,6 +199,23 @@ KVTG_INLINE std::array<V, 12> dft12(const V (&x)[12]) {
 // With an odd N/2, the index of k and k + N/2 that is even, and the odd one.
 constexpr int even_index(int k, int N) { return k % 2 ? k + N / 2 : k; }
 constexpr int odd_index(int k, int N) { return k % 2 ? k : k + N / 2; }
+
+// 2 x q without twiddle factors: the q-point transforms first.
+template <int N, class V, class Transform>
+KVTG_INLINE std::array<V, N> dft2xq(const V (&x)[N], Transform transform) {
+    constexpr int q = N / 2;
+    V a[q], b[q];
+    unroll<q>([&](auto j) { a[j] = x[2 * j], b[j] = x[(2 * j + q) % N]; });
+    const auto u = transform(a), v = transform(b);
+    std::array<V, N> y;
+    unroll<q>([&](auto k) { y[even_index(k, N)] = u[k] + v[k], y[odd_index(k, N)] = u[k] - v[k]; });
+    return y;
+}
+
+template <Direction D, class V>
+KVTG_INLINE std::array<V, 10> dft10(const V (&x)[10]) {
+    return dft2xq(x, direct_dft<D, Dc::PairsFirst, 5, V>);
+}
 
 // The outputs k and N - k from their cosine and sine sums.
 template <Direction D, int N, bool is_aligned>
@@ -423,16 +457,17 @@ KVTG_INLINE void join_rows(Output32<is_aligned> y, const std::array<Complex32x4,
 }
 
 // p x q: the columns x_j, x_(j+q), x_(j+2*q), ..., then twiddle factors and the rows. columns(i) gives the transforms
-// of the columns 4*i to 4*i + 3 side by side, rows(x) those of four rows.
+// of the columns 4*i to 4*i + 3 side by side, rows(x) those of four rows. With an odd q the last column stands idle.
 template <Direction D, int p, int q, class Columns, class Rows>
 KVTG_INLINE std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns, Rows rows) {
     Complex32x4 u[p / 4][q];
-    unroll<q / 4>([&](auto i) __attribute__((always_inline)) {
+    unroll<(q + 3) / 4>([&](auto i) __attribute__((always_inline)) {
         const auto X = columns(i);
         unroll<p / 4>([&](auto m) {
             constexpr int j = 4 * i, k = 4 * m;
             const auto Y = transposed(X[k], X[k + 1], X[k + 2], X[k + 3]);
-            unroll<4>([&](auto n) { u[m][j + n] = j + n == 0 ? Y[n] : twiddled<D, j + n, k, p * q>(Y[n]); });
+            unroll<(q - j < 4 ? q - j : 4)>(
+                [&](auto n) { u[m][j + n] = j + n == 0 ? Y[n] : twiddled<D, j + n, k, p * q>(Y[n]); });
         });
     });
     std::array<Complex32x4, p * q / 4> y;

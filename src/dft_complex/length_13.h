@@ -105,9 +105,10 @@ KVTG_INLINE Sums13<Complex64x2> sums13(const Complex64x2 (&x)[13]) {
 }
 #endif
 
-// The same in single precision. Here sqrt(3)/2 is a part of the constants that make b2 and b4.
-template <int root, class V>
-KVTG_INLINE Sums13<V> single_sums13(const V (&x)[13]) {
+// The same in single precision, with its lines completed. Here sqrt(3)/2 is a part of the constants that make b2 and
+// b4.
+template <Direction D, int root, class V>
+KVTG_INLINE std::array<V, 13> single_dft13(const V (&x)[13]) {
     constexpr double h = S<1, 3>, K6 = rounded(Kernel<13, 2, root>::exact_line(6).re);
     const auto U = spectrum12(x);
     const V base = x[0] - 1.0 / 12 * U.line0, line6 = K6 * U.line6;
@@ -120,10 +121,16 @@ KVTG_INLINE Sums13<V> single_sums13(const V (&x)[13]) {
 
     const V even = base + a4, odd = a2 + line6, p = base - 0.5 * a4, q = 0.5 * a2 - line6;
     const V r = a3 + 0.5 * (a5 + a1), t = 0.5 * (b1 + b5), u = h * (b5 - b1), v = h * (a1 - a5);
-    return {.dc = x[0] + U.line0,
-            .c = {even + odd, (p - b4) - (b2 - q), (p + b4) - (q + b2),
-                  even - odd, (p - b4) + (b2 - q), (p + b4) + (q + b2)},
-            .s = {(b5 + b1) + b3, r - u, (t - b3) + v, (a5 + a1) - a3, (b3 - t) + v, r + u}};
+    std::array<V, 13> X = {x[0] + U.line0};
+    const V cosines[] = {even + odd, (p - b4) - (b2 - q), (p + b4) - (q + b2),
+                         even - odd, (p - b4) + (b2 - q), (p + b4) + (q + b2)};
+    const V sines[] = {(b5 + b1) + b3, r - u, (t - b3) + v, (a5 + a1) - a3, (b3 - t) + v, r + u};
+    unroll<6>([&](auto n) {
+        constexpr int k = root * powers<13, 7>[n] % 13;
+        X[k] = plus_i<D>(cosines[n], sines[n]);
+        X[13 - k] = minus_i<D>(cosines[n], sines[n]);
+    });
+    return X;
 }
 
 // The convolution goes through two 12-point transforms, 4 x 3 and back. x_0 enters at line 0 and so reaches every

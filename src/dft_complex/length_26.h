@@ -9,16 +9,8 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_26(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x2 z[13];
     load_columns<2>(x, z);
-    const auto Z = single_sums13<2>(z);
-    const auto store = [&](auto k, Complex32x2 both) {
-        y.store(sum_and_difference(both), even_index(k, 26), odd_index(k, 26));
-    };
-    store(0, Z.dc);
-    unroll<6>([&](auto n) {
-        constexpr int k = 2 * powers<13, 7>[n] % 13;
-        store(k, plus_i<D>(Z.c[n], Z.s[n]));
-        store(13 - k, minus_i<D>(Z.c[n], Z.s[n]));
-    });
+    const auto Z = single_dft13<D, 2>(z);
+    unroll<13>([&](auto k) { y.store(sum_and_difference(Z[k]), even_index(k, 26), odd_index(k, 26)); });
 }
 
 // The two halves meet in their cosine and sine sums.

@@ -55,14 +55,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_39(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 z[13];
     unroll<13>([&](auto n) { z[n] = x.four(3 * n, (3 * n + 13) % 39, (3 * n + 26) % 39, -1); });
-    const auto sums = single_sums13<3>(z);
-    std::array<Complex32x4, 13> Z = {sums.dc};
-    unroll<6>([&](auto n) {
-        constexpr int k = 3 * powers<13, 7>[n] % 13;
-        Z[k] = plus_i<D>(sums.c[n], sums.s[n]);
-        Z[13 - k] = minus_i<D>(sums.c[n], sums.s[n]);
-    });
-    join_thirds<D>(y, Z);
+    join_thirds<D>(y, single_dft13<D, 3>(z));
 }
 
 template <Direction D, bool is_aligned>

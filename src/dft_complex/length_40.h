@@ -4,16 +4,6 @@
 
 namespace kvtg {
 
-// 2 x 5 without twiddle factors.
-template <Direction D, class V>
-KVTG_INLINE std::array<V, 10> dft10(const V (&x)[10]) {
-    const auto u = direct_dft<D, Dc::PairsFirst>({x[0], x[2], x[4], x[6], x[8]});
-    const auto v = direct_dft<D, Dc::PairsFirst>({x[5], x[7], x[9], x[1], x[3]});
-    std::array<V, 10> y;
-    unroll<10>([&](auto k) { y[k] = k % 2 ? u[k % 5] - v[k % 5] : u[k % 5] + v[k % 5]; });
-    return y;
-}
-
 // 10 x 4: the columns x_j, x_(j+4), ..., x_(j+36), four side by side, then twiddle factors and the rows.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_40(Input32<is_aligned> x, Output32<is_aligned> y) {

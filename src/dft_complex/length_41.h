@@ -12,7 +12,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_41(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction forward = Direction::Forward;
     constexpr auto order = powers<41, 6>;
-    Complex32x4 z[10], P[12];
+    Complex32x4 z[10], P[10];
     unroll<10>([&](auto i) {
         constexpr int n = 4 * i;
         z[i] = x.four(order[n], order[n + 1], order[n + 2], order[n + 3]);
@@ -32,9 +32,9 @@ KVTG_INLINE void dft_complex_41(Input32<is_aligned> x, Output32<is_aligned> y) {
         if (k == 0) A[0] = A[0] + x0;
         const auto [e, f, g, h] = twiddled_rows<forward, k, 40>(dft4<forward>(A[0], A[1], A[2], A[3]));
         const auto lines = transposed(e, f, g, h);
-        unroll<4>([&](auto n) { P[k + n] = lines[n]; });
+        unroll<(k == 8 ? 2 : 4)>([&](auto n) { P[k + n] = lines[n]; });
     });
-    const auto Y = dft10<forward>({P[0], P[1], P[2], P[3], P[4], P[5], P[6], P[7], P[8], P[9]});
+    const auto Y = dft10<forward>(P);
     unroll<10>([&](auto i) {
         constexpr int n = 4 * i + (D == Direction::Inverse ? 20 : 0);
         y.store(Y[i], order[n], order[n + 1], order[n + 2], order[n + 3]);
@@ -87,9 +87,8 @@ KVTG_INLINE void dft_complex_41(Input64<is_aligned> x, Output64<is_aligned> y) {
         constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
         const V dc = n == 0 ? ends + middle : ends - middle;
         const Line<V> a = seconds(rows[2 * n], rows[2 * n + 1]), b = firsts(rows[2 * n], rows[2 * n + 1]);
-        const PairForm<5, V> sums = {
-            .c = {dc + (a.re + b.re), dc + c1 * a.re + c2 * b.re, dc + c2 * a.re + c1 * b.re},
-            .s = {V(), s1 * a.im - s2 * b.im, s2 * a.im + s1 * b.im}};
+        const PairForm<5, V> sums = {.c = {dc + (a.re + b.re), dc + c1 * a.re + c2 * b.re, dc + c2 * a.re + c1 * b.re},
+                                     .s = {V(), s1 * a.im - s2 * b.im, s2 * a.im + s1 * b.im}};
         cosine[n] = real_outputs(sums);
     });
 

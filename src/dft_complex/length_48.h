@@ -7,14 +7,11 @@ namespace kvtg {
 // 4 x 12: the columns x_j, x_(j+12), x_(j+24), x_(j+36), four side by side, then twiddle factors and the rows.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_48(Input32<is_aligned> x, Output32<is_aligned> y) {
-    Complex32x4 u[12];
-    unroll<3>([&](auto i) {
-        constexpr int j = 4 * i;
-        const auto Z = dft4<D>(x.four(j), x.four(j + 12), x.four(j + 24), x.four(j + 36));
-        const auto columns = transposed(Z[0], Z[1], Z[2], Z[3]);
-        unroll<4>([&](auto n) { u[j + n] = j + n == 0 ? columns[n] : twiddled<D, j + n, 48>(columns[n]); });
-    });
-    const auto X = dft12<D>(u);
+    const auto columns = [&](int i) __attribute__((always_inline)) {
+        const auto z = [&](int n) { return x.four(12 * n + 4 * i); };
+        return dft4<D>(z(0), z(1), z(2), z(3));
+    };
+    const auto X = dft_of_columns<D, 4, 12>(columns, dft12<D, Complex32x4>);
     unroll<12>([&](auto k) { y.store(X[k], 4 * k); });
 }
 

@@ -10,15 +10,7 @@ template <Direction D, bool is_aligned, class Order = NaturalOrder>
 KVTG_INLINE std::array<Complex32x4, 13> lines4x13(Input32<is_aligned> x, const Order& order = {}) {
     Complex32x4 u[13];
     split_quarters<D>(x, u, order);
-    const auto X = single_sums13<4>(u);
-    std::array<Complex32x4, 13> lines;
-    lines[0] = X.dc;
-    unroll<6>([&](auto n) {
-        constexpr int k = 4 * powers<13, 7>[n] % 13;
-        lines[k] = plus_i<D>(X.c[n], X.s[n]);
-        lines[13 - k] = minus_i<D>(X.c[n], X.s[n]);
-    });
-    return lines;
+    return single_dft13<D, 4>(u);
 }
 
 template <Direction D, bool is_aligned>

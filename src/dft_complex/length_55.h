@@ -1,34 +1,25 @@
 #pragma once
 
-#include "common/mirrored.h"
 #include "dft_complex/length_35.h"
 
 namespace kvtg {
 
-// Every 11-point sum has an order of its own. Some sines have two: select() gets that of a forward transform and that
-// of an inverse one. In single precision the imaginary parts have the one that the real parts do not have.
-template <class V, class Select>
-KVTG_INLINE PairForm<11, V> pair_form11_of_55(const Mirrored<11, V>& z, Select select) {
-    return {.c = {total<9, 7, 3, 6, 1, 0>(z),
-                  cosines<1, 0, 1, 6, 3, 7, 9>(z),
-                  cosines<2, 1, 6, 0, 3, 7, 9>(z),
-                  cosines<3, 0, 1, 6>(z) + cosines<3, 3, 7>(z) + cosines<3, 9>(z),
-                  cosines<4, 0, 1>(z) + cosines<4, 6, 3>(z) + cosines<4, 7>(z) + cosines<4, 9>(z),
-                  cosines<5, 0, 1, 6, 3>(z) + cosines<5, 7, 9>(z)},
-            .s = {V(),
-                  select(sines<1, 1, 6, 3, 7, 9>(z), sines<1, 1, 6, 3>(z) + sines<1, 7, 9>(z)),
-                  sines<2, 1, 6, 3, 7, 9>(z),
-                  select(sines<3, 1, 6>(z) + sines<3, 3, 7>(z) + sines<3, 9>(z), sines<3, 1, 6, 3, 7, 9>(z)),
-                  sines<4, 6, 3, 1, 7, 9>(z),
-                  select(sines<5, 1, 6, 3, 7, 9>(z), sines<5, 1, 6>(z) + sines<5, 7, 9, 3>(z))}};
+// In a forward transform line 3 adds up its sines in the other order, in an inverse one the lines 1 and 5 do. In single
+// precision that holds for the real parts, and the imaginary parts have the order that these do not have.
+template <Direction D>
+constexpr bool usual_sines(int k) {
+    return (k != 3) == (D == Direction::Forward);
 }
 
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_55(Input32<is_aligned> x, Output32<is_aligned> y) {
-    const auto select = [](auto a, auto b) { return D == Direction::Inverse ? re_and_im(b, a) : re_and_im(a, b); };
-    split5<D, 11>(x, y, [=](const auto& z) __attribute__((always_inline)) {
-        return outputs<D>(pair_form11_of_55(Mirrored(z), select));
-    });
+    const auto choose = [](int k, auto usual, auto other) {
+        return usual_sines<D>(k) ? re_and_im(usual, other) : re_and_im(other, usual);
+    };
+    split5<D, 11>(
+        x, y, [=](const auto& z) __attribute__((always_inline)) {
+            return outputs<D>(pair_form11<6, 3, 7, 9>(z, choose));
+        });
 }
 
 // 5 x 11 without twiddle factors: the 11-point transforms first, up to their cosine and sine sums. These go through the
@@ -36,17 +27,14 @@ KVTG_INLINE void dft_complex_55(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_55(Input64<is_aligned> x, Output64<is_aligned> y) {
     using V = Complex64x2;
-    const auto select = [](auto a, auto b) { return D == Direction::Inverse ? b : a; };
-    const auto transform = [=](const auto& z) __attribute__((always_inline)) {
-        return pair_form11_of_55(Mirrored(z), select);
-    };
+    const auto choose = [](int k, auto usual, auto other) { return usual_sines<D>(k) ? usual : other; };
     Complex64 line0[5];
     V c12[5], s12[5], c34[5], s34[5], line5[5];
     unroll<2>([&](auto i) {
         constexpr int n = 2 * i + 1, m = n + 1;
         V z[11];
         unroll<11>([&](auto j) { z[j] = x.two(at<5, 11>(n, 5 * j), at<5, 11>(m, 5 * j)); });
-        const auto u = transform(z);
+        const auto u = pair_form11<6, 3, 7, 9>(z, choose);
         line0[n] = u.c[0].first(), line0[m] = u.c[0].second();
         c12[n] = firsts(u.c[1], u.c[2]), c12[m] = seconds(u.c[1], u.c[2]);
         s12[n] = firsts(u.s[1], u.s[2]), s12[m] = seconds(u.s[1], u.s[2]);
@@ -56,7 +44,7 @@ KVTG_INLINE void dft_complex_55(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
     Complex64 z[11];
     unroll<11>([&](auto j) { z[j] = x[5 * j]; });
-    const auto u = transform(z);
+    const auto u = pair_form11<6, 3, 7, 9>(z, choose);
     line0[0] = u.c[0];
     c12[0] = {u.c[1], u.c[2]}, s12[0] = {u.s[1], u.s[2]};
     c34[0] = {u.c[3], u.c[4]}, s34[0] = {u.s[3], u.s[4]};

@@ -4,22 +4,12 @@
 
 namespace kvtg {
 
-// 2 x 7 without twiddle factors, the 7-point transforms first.
-template <Direction D, class V>
-KVTG_INLINE std::array<V, 14> dft14(const V (&x)[14]) {
-    const auto u = dft7<D>({x[0], x[2], x[4], x[6], x[8], x[10], x[12]});
-    const auto v = dft7<D>({x[7], x[9], x[11], x[13], x[1], x[3], x[5]});
-    std::array<V, 14> y;
-    unroll<7>([&](auto k) { y[even_index(k, 14)] = u[k] + v[k], y[odd_index(k, 14)] = u[k] - v[k]; });
-    return y;
-}
-
 // 14 x 4: the columns x_j, x_(j+4), ..., x_(j+52), four side by side, then twiddle factors and the rows.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_56(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 z[14];
     unroll<14>([&](auto n) { z[n] = x.four(4 * n); });
-    join_rows<D, 4>(y, dft14<D>(z));
+    join_rows<D, 4>(y, dft2xq(z, dft7<D, Complex32x4>));
 }
 
 // 7 x 8 without twiddle factors: the 7-point transforms first, two side by side. Their cosine and sine sums go through

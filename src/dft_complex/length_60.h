@@ -10,17 +10,10 @@ namespace kvtg {
 // z(n) has the inputs n to n + 3; of the result, k has the lines 4*k to 4*k + 3.
 template <Direction D, class Input>
 KVTG_INLINE std::array<Complex32x4, 15> lines4x15(Input z) {
-    Complex32x4 u[15];
-    unroll<4>([&](auto i) {
-        constexpr int j = 4 * i;
-        const auto Z = dft4<D>(z(j), z(j + 15), z(j + 30), z(j + 45));
-        const auto columns = transposed(Z[0], Z[1], Z[2], Z[3]);
-        unroll<4>([&](auto n) {
-            if constexpr (j + n == 0) u[0] = columns[0];
-            else if constexpr (j + n < 15) u[j + n] = twiddled<D, j + n, 60>(columns[n]);
-        });
-    });
-    return dft15<D>(u);
+    const auto columns = [&](int i) __attribute__((always_inline)) {
+        return dft4<D>(z(4 * i), z(4 * i + 15), z(4 * i + 30), z(4 * i + 45));
+    };
+    return dft_of_columns<D, 4, 15>(columns, dft15<D, Complex32x4>);
 }
 
 template <Direction D, bool is_aligned>
