@@ -7,6 +7,11 @@
 
 namespace kvtg {
 
+// Inputs are taken as they come, unless a convolution has an order of its own for them.
+struct NaturalOrder {
+    constexpr int operator[](int n) const { return n; }
+};
+
 // Networks name the elements that share a register. A negative index is a place that carries nothing: it reads as zero
 // and is not written.
 //

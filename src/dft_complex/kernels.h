@@ -248,6 +248,29 @@ KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64x2 cosin
     store_mirrored<D, N>(y, k, (k + N / 2) % N, cosine, sine);
 }
 
+// The start of 2 x q without twiddle factors in which the 2-point transforms come first, each with its outputs side by
+// side: sums, which give the even outputs, and differences, which give the odd ones.
+template <int q, class Input, class V>
+KVTG_INLINE void split_halves(Input x, V (&u)[q]) {
+    unroll<q>([&](auto j) { u[j] = sum_and_difference(x.twice(2 * j), x.twice((2 * j + q) % (2 * q))); });
+}
+
+// The end: X[k] has the outputs that leave k modulo q.
+template <class Output, class V, std::size_t q>
+KVTG_INLINE void store_halves(Output y, const std::array<V, q>& X) {
+    unroll<q>([&](auto k) { y.store(X[k], even_index(k, 2 * q), odd_index(k, 2 * q)); });
+}
+
+// The start of p x q without twiddle factors in which the q-point transforms come first: the inputs of those of the
+// columns j and j + 1 side by side.
+template <int p, class Input, class V, int q, class Order = NaturalOrder>
+KVTG_INLINE void load_columns(Input x, V (&z)[q], int j = 0, const Order& order = {}) {
+    unroll<q>([&](auto n) {
+        const int index = p * n + q * j;
+        z[n] = x.two(order[index % (p * q)], order[(index + q) % (p * q)]);
+    });
+}
+
 // Two transforms of N/2 points with the root w_(N/2)^r, side by side, joined without twiddle factors on their sums.
 template <Direction D, int r = 1, bool is_aligned, int half>
 KVTG_INLINE void join_halves(Output64<is_aligned> y, const PairForm<half, Complex64x2>& u) {
@@ -266,22 +289,32 @@ KVTG_INLINE void join_halves(Output64<is_aligned> y, int k, Complex64x2 u, Compl
     store_mirrored<D, N>(y, even_index(k, N), firsts(even, odd), seconds(even, odd));
 }
 
-// The start of 4 x q without twiddle factors: the 4-point transforms of the inputs 4*j + q*n, n = 0 .. 3, each with its
-// outputs side by side. z(n) has input n in all places.
-template <Direction D, int q, class Input>
-KVTG_INLINE void split_quarters(Input z, Complex32x4 (&u)[q]) {
+// The start of 4 x q without twiddle factors in which the 4-point transforms come first: those of the inputs 4*j + q*n,
+// n = 0 .. 3, each with its outputs side by side.
+template <Direction D, int q, bool is_aligned, class Order = NaturalOrder>
+KVTG_INLINE void split_quarters(Input32<is_aligned> x, Complex32x4 (&u)[q], const Order& order = {}) {
     unroll<q>([&](auto j) {
-        const auto element = [&](int n) { return z((4 * j + q * n) % (4 * q)); };
-        u[j] = wide_dft4<D>(element(0), element(1), element(2), element(3));
+        const auto z = [&](int n) { return x.everywhere(order[(4 * j + q * n) % (4 * q)]); };
+        u[j] = wide_dft4<D>(z(0), z(1), z(2), z(3));
     });
 }
 
-// The same for two inputs side by side, z(m, n), up to the sums and differences that join_quarters speaks of.
-template <int q, class Input>
-KVTG_INLINE void split_quarters(Input z, Complex64x2 (&u)[q], Complex64x2 (&v)[q]) {
+// The end: X[k] has the outputs that leave r*k modulo q. The root of the q-point transforms is w_q^r.
+template <int r = 1, bool is_aligned, std::size_t q>
+KVTG_INLINE void store_quarters(Output32<is_aligned> y, const std::array<Complex32x4, q>& X) {
+    unroll<q>([&](auto k) {
+        const auto index = [&](int n) { return at<4, q>(n, r * k); };
+        y.store(X[k], index(0), index(1), index(2), index(3));
+    });
+}
+
+// In double precision the start goes up to the sums and differences that store_quarters speaks of.
+template <int q, bool is_aligned, class Order = NaturalOrder>
+KVTG_INLINE void split_quarters(Input64<is_aligned> x, Complex64x2 (&u)[q], Complex64x2 (&v)[q],
+                                const Order& order = {}) {
     unroll<q>([&](auto j) {
-        const auto index = [&](int n) { return (4 * j + q * n) % (4 * q); };
-        const Complex64x2 a = z(index(0), index(1)), b = z(index(2), index(3));
+        const auto index = [&](int n) { return order[(4 * j + q * n) % (4 * q)]; };
+        const Complex64x2 a = x.two(index(0), index(1)), b = x.two(index(2), index(3));
         u[j] = sum_and_difference(a + b);
         v[j] = a - b;
     });
@@ -296,7 +329,7 @@ KVTG_INLINE Complex<Complex64x2> quarter_lines(Complex64x2 c, Complex64x2 s) {
 
 // As the outputs k and m, and their mirror images.
 template <Direction D, int N, bool is_aligned>
-KVTG_INLINE void store_quarters(Output64<is_aligned> y, int k, int m, Complex64x2 c, Complex64x2 s) {
+KVTG_INLINE void store_quarter_lines(Output64<is_aligned> y, int k, int m, Complex64x2 c, Complex64x2 s) {
     const auto lines = quarter_lines(c, s);
     store_mirrored<D, N>(y, k, m, lines.re, lines.im);
 }
@@ -316,7 +349,7 @@ KVTG_INLINE void join_mirrored(Output64<is_aligned> y, const PairForm<q, Complex
     store_mirrored<D, N>(y, index(0), v.c[0]);
     unroll<(q - 1) / 2>([&](auto i) {
         constexpr int k = i + 1;
-        store_quarters<D, N>(y, index(-k), index(k), v.c[k], v.s[k]);
+        store_quarter_lines<D, N>(y, index(-k), index(k), v.c[k], v.s[k]);
     });
     if constexpr (q % 2 == 0) store_mirrored<D, N>(y, index(q / 2), v.c[q / 2].first(), v.c[q / 2].second());
 }
@@ -325,8 +358,8 @@ KVTG_INLINE void join_mirrored(Output64<is_aligned> y, const PairForm<q, Complex
 // inputs, u has the sums of a + c + (b + d) and a + c - (b + d), outputs 0 and 2, and v those of a - c and b - d. The
 // root of the q-point transforms is w_q^r.
 template <Direction D, int r = 1, bool is_aligned, int q>
-KVTG_INLINE void join_quarters(Output64<is_aligned> y, const PairForm<q, Complex64x2>& u,
-                               const PairForm<q, Complex64x2>& v) {
+KVTG_INLINE void store_quarters(Output64<is_aligned> y, const PairForm<q, Complex64x2>& u,
+                                const PairForm<q, Complex64x2>& v) {
     const auto X = outputs<D>(u);
     unroll<q>([&](auto k) { y.store(X[k], at<4, q>(0, r * k), at<4, q>(2, r * k)); });
     join_mirrored<D, 4 * q>(y, v, [](int k) { return at<4, q>(1, r * k); });
@@ -350,24 +383,24 @@ KVTG_INLINE void join_row(const PairForm<p, V>& P, const PairForm<p, V>& Q, Stor
 // makes the outputs at<4, q>(n, k) for n = 0 .. 3 and their mirror images. With `turned` the last one comes as such,
 // and not as its mirror image at<4, q>(1, -k); only the sign of a zero shows it.
 template <Direction D, int q, bool is_aligned>
-KVTG_INLINE void join_four(Output64<is_aligned> y, Complex64x2 u, Complex64x2 v) {
+KVTG_INLINE void join_quarters(Output64<is_aligned> y, Complex64x2 u, Complex64x2 v) {
     y.store(sum_and_difference(u + v), 0, 2 * q);
     store_mirrored<D, 4 * q>(y, at<4, q>(1, 0), u - v);
 }
 template <Direction D, int q, bool turned = false, bool is_aligned>
-KVTG_INLINE void join_four(Output64<is_aligned> y, int k, Complex<Complex64x2> u, Complex<Complex64x2> v) {
+KVTG_INLINE void join_quarters(Output64<is_aligned> y, int k, Complex<Complex64x2> u, Complex<Complex64x2> v) {
     const auto even = u + v, odd = u - v;
     store_mirrored<D, 4 * q>(y, at<4, q>(0, k), sum_and_difference(even.re), sum_and_difference(even.im));
     if (turned) store_turned<D, 4 * q>(y, at<4, q>(1, k), at<4, q>(3, k), odd.re, odd.im);
-    else store_quarters<D, 4 * q>(y, at<4, q>(1, -k), at<4, q>(1, k), odd.re, odd.im);
+    else store_quarter_lines<D, 4 * q>(y, at<4, q>(1, -k), at<4, q>(1, k), odd.re, odd.im);
 }
 template <Direction D, bool turned = false, bool is_aligned, int q>
-KVTG_INLINE void join_four(Output64<is_aligned> y, const PairForm<q, Complex64x2>& u,
-                           const PairForm<q, Complex64x2>& v) {
-    join_four<D, q>(y, u.c[0], v.c[0]);
+KVTG_INLINE void join_quarters(Output64<is_aligned> y, const PairForm<q, Complex64x2>& u,
+                               const PairForm<q, Complex64x2>& v) {
+    join_quarters<D, q>(y, u.c[0], v.c[0]);
     unroll<q / 2>([&](auto i) {
         constexpr int k = i + 1;
-        join_four<D, q, turned>(y, k, {u.c[k], u.s[k]}, {v.c[k], v.s[k]});
+        join_quarters<D, q, turned>(y, k, {u.c[k], u.s[k]}, {v.c[k], v.s[k]});
     });
 }
 

@@ -8,7 +8,7 @@ namespace kvtg {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_10(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x2 z[5];
-    unroll<5>([&](auto j) { z[j] = x.two(2 * j, (2 * j + 5) % 10); });
+    load_columns<2>(x, z);
     const auto X = direct_dft<D, Dc::PairsFirst>(z);
     unroll<2>([&](auto j) {
         const auto [low, high] = butterflies(X[2 * j], X[2 * j + 1]);
@@ -30,8 +30,9 @@ KVTG_INLINE PairForm<5, V> pair_form_sqrt5(const V (&x)[5]) {
 // The same split with the sums and differences second.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_10(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto z = [&](int j) { return x.two(2 * j, (2 * j + 5) % 10); };
-    join_halves<D>(y, pair_form_sqrt5({z(0), z(1), z(2), z(3), z(4)}));
+    Complex64x2 z[5];
+    load_columns<2>(x, z);
+    join_halves<D>(y, pair_form_sqrt5(z));
 }
 
 }  // namespace kvtg

@@ -29,7 +29,7 @@ KVTG_INLINE void dft_complex_18(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_18(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64x2 z[9];
-    unroll<9>([&](auto j) { z[j] = x.two(2 * j, (2 * j + 9) % 18); });
+    load_columns<2>(x, z);
     join_halves<D, 7>(y, pair_form9<7>(z));
 }
 

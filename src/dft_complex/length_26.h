@@ -8,7 +8,7 @@ namespace kvtg {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_26(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x2 z[13];
-    unroll<13>([&](auto n) { z[n] = x.two(2 * n, (2 * n + 13) % 26); });
+    load_columns<2>(x, z);
     const auto Z = single_dft13<D, 2>(z);
     unroll<13>([&](auto k) { y.store(sum_and_difference(Z[k]), even_index(k, 26), odd_index(k, 26)); });
 }
@@ -17,7 +17,7 @@ KVTG_INLINE void dft_complex_26(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_26(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64x2 z[13];
-    unroll<13>([&](auto n) { z[n] = x.two(2 * n, (2 * n + 13) % 26); });
+    load_columns<2>(x, z);
     const auto Z = sums13<2>(z);
     y.store(sum_and_difference(Z.dc), 0, 13);
     unroll<6>([&](auto n) {

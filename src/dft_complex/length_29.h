@@ -19,7 +19,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_29(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction back = opposite(D);
     Complex32x4 u[7];
-    split_quarters<D>([&](int n) { return x.everywhere(powers<29, 2>[n]); }, u);
+    split_quarters<D>(x, u, powers<29, 2>);
     const auto U = dft7<D>(u);
 
     const Complex32x4 x0 = x.four(0, -1, -1, -1);
@@ -52,7 +52,7 @@ KVTG_INLINE void dft_complex_29(Input64<is_aligned> x, Output64<is_aligned> y) {
     using V = Complex64x2;
     const Complex64 x0 = x[0];
     V u[7], v[7];
-    split_quarters([&](int m, int n) { return x.two(powers<29, 2>[m], powers<29, 2>[n]); }, u, v);
+    split_quarters(x, u, v, powers<29, 2>);
     const auto U = pair_form7(u), W = pair_form7(v);
     y[0] = x0 + U.c[0].first();
 

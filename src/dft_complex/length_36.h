@@ -8,19 +8,15 @@ namespace kvtg {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_36(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 u[9];
-    split_quarters<D>([&](int n) { return x.everywhere(n); }, u);
-    const auto X = dft9<D, 4>(u);
-    unroll<9>([&](auto j) {
-        constexpr int k = 4 * j;
-        y.store(X[j], at<4, 9>(0, k), at<4, 9>(1, k), at<4, 9>(2, k), at<4, 9>(3, k));
-    });
+    split_quarters<D>(x, u);
+    store_quarters<4>(y, dft9<D, 4>(u));
 }
 
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_36(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64x2 u[9], v[9];
-    split_quarters([&](int m, int n) { return x.two(m, n); }, u, v);
-    join_quarters<D, 4>(y, pair_form9<4>(u), pair_form9<4>(v));
+    split_quarters(x, u, v);
+    store_quarters<D, 4>(y, pair_form9<4>(u), pair_form9<4>(v));
 }
 
 }  // namespace kvtg

@@ -40,7 +40,7 @@ KVTG_INLINE void dft_complex_37(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr auto order = powers<37, 2>;
     const Complex32x4 x0 = x.four(0, -1, -1, -1);
     Complex32x4 u[9], Z[9];
-    split_quarters<forward>([&](int n) { return x.everywhere(order[n]); }, u);
+    split_quarters<forward>(x, u, order);
     const auto A = dft9<forward, 4>(u);
     unroll<9>([&](auto j) { Z[j] = times_kernel<D, 37, 4 * j>(A[j]); });
     Z[0] = x0 + Z[0];
@@ -59,7 +59,7 @@ KVTG_INLINE void dft_complex_37(Input64<is_aligned> x, Output64<is_aligned> y) {
     constexpr auto order = powers<37, 2>;
     const Complex64 x0 = x[0];
     V u[9], v[9];
-    split_quarters([&](int m, int n) { return x.two(order[m], order[n]); }, u, v);
+    split_quarters(x, u, v, order);
     const auto U = pair_form9<4>(u), W = pair_form9<4>(v);
     const Complex64 line0 = U.c[0].first(), line18 = U.c[0].second();
     y[0] = line0 + x0;

@@ -8,19 +8,18 @@ namespace kvtg {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_44(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 u[11];
-    split_quarters<D>([&](int n) { return x.everywhere(n); }, u);
+    split_quarters<D>(x, u);
     // The real and the imaginary parts differ in the order of some sine sums.
-    const auto X =
-        outputs<D>(pair_form11<5, 3, 4, 2>(u, [](int, auto usual, auto other) { return re_and_im(usual, other); }));
-    unroll<11>([&](auto k) { y.store(X[k], at<4, 11>(0, k), at<4, 11>(1, k), at<4, 11>(2, k), at<4, 11>(3, k)); });
+    const auto choose = [](int, auto usual, auto other) { return re_and_im(usual, other); };
+    store_quarters(y, outputs<D>(pair_form11<5, 3, 4, 2>(u, choose)));
 }
 
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_44(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64x2 u[11], v[11];
-    split_quarters([&](int m, int n) { return x.two(m, n); }, u, v);
+    split_quarters(x, u, v);
     const auto usual = [](int, Complex64x2 usual, Complex64x2) { return usual; };
-    join_quarters<D>(y, pair_form11<5, 3, 4, 2>(u, usual), pair_form11<5, 3, 4, 2>(v, usual));
+    store_quarters<D>(y, pair_form11<5, 3, 4, 2>(u, usual), pair_form11<5, 3, 4, 2>(v, usual));
 }
 
 }  // namespace kvtg

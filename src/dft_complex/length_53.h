@@ -55,7 +55,7 @@ KVTG_INLINE void dft_complex_53(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction forward = Direction::Forward, back = Direction::Inverse;
     constexpr auto order = powers<53, 2>;
     const Complex32x4 x0 = x.four(0, -1, -1, -1);
-    auto Z = lines4x13<forward>([&](int n) { return x.everywhere(order[n]); });
+    auto Z = lines4x13<forward>(x, order);
     y.store((Z[0] + x0).low(), 0, -1);
     unroll<13>([&](auto k) { Z[k] = times_kernel<D, 53, k>(Z[k]); });
     Z[0] = x0 + Z[0];
@@ -104,8 +104,7 @@ KVTG_INLINE void dft_complex_53(Input64<is_aligned> x, Output64<is_aligned> y) {
     constexpr Direction forward = Direction::Forward;
     constexpr auto order = powers<53, 2>;
     const Complex64 x0 = x[0];
-    const auto input = [&](int m, int n) { return x.two(order[m], order[n]); };
-    const auto U = columns4x13<0>(input), W = columns4x13<2>(input);
+    const auto U = columns4x13(x, 0, order), W = columns4x13(x, 2, order);
 
     // Times the kernel.
     const V lines_0_26 = sum_and_difference(U.dc + W.dc);

@@ -47,14 +47,14 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_60(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto columns = [&](int j) __attribute__((always_inline)) {
         Complex64x2 z[15];
-        unroll<15>([&](auto n) { z[n] = x.two((4 * n + 15 * j) % 60, (4 * n + 15 * j + 15) % 60); });
+        load_columns<4>(x, z, j);
         return lines15(z);
     };
     const auto u = columns(0), v = columns(2);
-    join_four<D, 15>(y, u[0].re, v[0].re);
+    join_quarters<D, 15>(y, u[0].re, v[0].re);
     unroll<7>([&](auto i) {
         constexpr int k = std::array{1, 4, 6, 7, 10, 12, 13}[i];
-        join_four<D, 15>(y, k, u[k], v[k]);
+        join_quarters<D, 15>(y, k, u[k], v[k]);
     });
 }
 
