@@ -28,7 +28,7 @@ template <Direction D, int p, bool is_aligned, class Transform, class Index>
 KVTG_INLINE void split3(Input64<is_aligned> x, Output64<is_aligned> y, Transform transform, Index line) {
     Complex64 first[p];
     Complex64x2 others[p];
-    unroll<p>([&](auto n) { others[n] = x.two((3 * n + p) % (3 * p), (3 * n + 2 * p) % (3 * p)); });
+    load_columns<3>(x, others, 1);
     const auto v = transform(others);
     unroll<p>([&](auto n) { first[n] = x[3 * n]; });
     const auto u = transform(first);
