@@ -117,16 +117,17 @@ KVTG_INLINE auto sums19(const Input& x) {
     return X;
 }
 
-// The same in single precision, with its lines completed. The convolution goes through 9-point transforms of the inputs
+// The same in single precision, with its lines completed. An inverse transform is a forward one that takes its inputs
+// the other way round. The convolution goes through 9-point transforms of the inputs
 // at its even places and of those at its odd ones, and back. Their lines k make the lines k and k + 9 of 18. The even
 // ones meet the real part of the kernel, the odd ones its imaginary part.
-template <int root, class V>
+template <Direction D, int root, class V>
 KVTG_INLINE std::array<V, 19> single_dft19(const V (&x)[19]) {
     constexpr Direction forward = Direction::Forward;
     constexpr auto order = powers<19, 2>;
     V u[9], v[9];
     unroll<9>([&](auto n) {
-        constexpr int k = 2 * (n / 3) + 6 * (n % 3);
+        constexpr int k = 2 * (n / 3) + 6 * (n % 3) + (D == Direction::Inverse ? 9 : 0);
         u[n] = x[order[k]], v[n] = x[order[k + 9]];
     });
     const auto U = spectrum9(u, root9<7>, root9<5>), W = spectrum9(v, root9<7>, root9<5>);

@@ -46,7 +46,7 @@ KVTG_INLINE void dft_complex_37(Input32<is_aligned> x, Output32<is_aligned> y) {
     Z[0] = x0 + Z[0];
     const auto V = dft9<forward, 4>(Z);
 
-    y.store((A[0] + x0).low(), 0, -1);
+    y.store((A[0] + x0).low(), 0);
     join_columns<forward>(y, V, [](int n, int j) { return powers<37, 2>[(9 * n + 4 * j) % 36]; });
 }
 

@@ -4,23 +4,18 @@
 
 namespace kvtg {
 
-// 2 x 19 without twiddle factors: the sums of the inputs half a length apart give the even outputs, their differences
-// the odd ones. The inverse reads its inputs the other way round.
+// 2 x 19 without twiddle factors: the 2-point transforms first.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_38(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x2 z[19];
-    unroll<19>([&](auto n) {
-        constexpr int k = D == Direction::Inverse ? (38 - 2 * n) % 38 : 2 * n;
-        z[n] = sum_and_difference(x.twice(k), x.twice((k + 19) % 38));
-    });
-    const auto X = single_dft19<2>(z);
-    unroll<19>([&](auto k) { y.store(X[k], even_index(k, 38), odd_index(k, 38)); });
+    split_halves(x, z);
+    store_halves(y, single_dft19<D, 2>(z));
 }
 
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_38(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64x2 z[19];
-    unroll<19>([&](auto n) { z[n] = sum_and_difference(x.twice(2 * n), x.twice((2 * n + 19) % 38)); });
+    split_halves(x, z);
     const auto X = sums19<2>(z);
     y.store(X.dc, 0, 19);
     unroll<9>([&](auto n) {

@@ -4,31 +4,35 @@
 
 namespace kvtg {
 
-// The end of 3 x p without twiddle factors in which the p-point transforms come first: Z[k] has line k of all three
-// side by side. The 3-point transforms go four at a time.
-template <Direction D, bool is_aligned, std::size_t p>
-KVTG_INLINE void join_thirds(Output32<is_aligned> y, const std::array<Complex32x4, p>& Z) {
-    const auto store = [&](const auto& X, auto... k) __attribute__((always_inline)) {
-        unroll<3>([&](auto j) { y.store(X[j], at<3, p>(j, k)...); });
-    };
-    unroll<p / 4>([&](auto i) {
-        constexpr int k = 4 * i + 1;
-        const auto rows = transposed(Z[k], Z[k + 1], Z[k + 2], Z[k + 3]);
-        store(dft3<D>(rows[0], rows[1], rows[2]), k, k + 1, k + 2, k + 3);
+// 3 x p without twiddle factors: the p-point transforms first, side by side. The 3-point ones go four at a time.
+template <Direction D, int p, bool is_aligned, class Transform>
+KVTG_INLINE void split3(Input32<is_aligned> x, Output32<is_aligned> y, Transform transform) {
+    Complex32x4 z[p];
+    unroll<p>([&](auto n) { z[n] = x.four(3 * n, (3 * n + p) % (3 * p), (3 * n + 2 * p) % (3 * p), -1); });
+    const auto Z = transform(z);
+    unroll<(p + 3) / 4>([&](auto i) {
+        constexpr int k = 4 * i;
+        const auto rows = transposed(Z[k], Z[(k + 1) % p], Z[(k + 2) % p], Z[(k + 3) % p]);
+        const auto X = dft3<D>(rows[0], rows[1], rows[2]);
+        unroll<3>([&](auto j) {
+            const auto index = [=](int k) { return k < p ? at<3, p>(j, k) : -1; };
+            y.store(X[j], index(k), index(k + 1), index(k + 2), index(k + 3));
+        });
     });
-    const Complex32x2 a = Z[0].low(), b = Z[0].high();
-    store(dft3<D>(a, seconds(a, a), b), 0);
-    if constexpr (p % 4 == 3) {
-        const Complex32x2 a = Z[p - 2].low(), b = Z[p - 1].low();
-        store(dft3<D>(firsts(a, b), seconds(a, b), firsts(Z[p - 2].high(), Z[p - 1].high())), p - 2, p - 1);
-    }
 }
 
-// In double precision the first one, u, stands alone and the others side by side in v. They are left in their cosine
-// and sine sums, which go through the 3-point transforms as the parts of one value, two lines side by side:
-// line(n) is c[n] - i*s[n].
-template <Direction D, int p, bool is_aligned, class U, class V, class Index>
-KVTG_INLINE void join_thirds(Output64<is_aligned> y, const U& u, const V& v, Index line) {
+// In double precision the first one stands alone, the others are side by side. They are left in their cosine and sine
+// sums, which go through the 3-point transforms as the parts of one value, two lines side by side: output line(n) of a
+// p-point transform is c[n] - i*s[n].
+template <Direction D, int p, bool is_aligned, class Transform, class Index>
+KVTG_INLINE void split3(Input64<is_aligned> x, Output64<is_aligned> y, Transform transform, Index line) {
+    Complex64 first[p];
+    Complex64x2 others[p];
+    load_columns<3>(x, others, 1);
+    const auto v = transform(others);
+    unroll<p>([&](auto n) { first[n] = x[3 * n]; });
+    const auto u = transform(first);
+
     const auto X = dft3<D>(u.dc, v.dc.first(), v.dc.second());
     unroll<3>([&](auto j) { y[at<3, p>(j, 0)] = X[j]; });
     unroll<p / 4>([&](auto i) {
@@ -50,22 +54,15 @@ KVTG_INLINE void join_thirds(Output64<is_aligned> y, const U& u, const V& v, Ind
     }
 }
 
-// 3 x 13 without twiddle factors.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_39(Input32<is_aligned> x, Output32<is_aligned> y) {
-    Complex32x4 z[13];
-    unroll<13>([&](auto n) { z[n] = x.four(3 * n, (3 * n + 13) % 39, (3 * n + 26) % 39, -1); });
-    join_thirds<D>(y, single_dft13<D, 3>(z));
+    split3<D, 13>(x, y, single_dft13<D, 3, Complex32x4>);
 }
 
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_39(Input64<is_aligned> x, Output64<is_aligned> y) {
-    Complex64 u[13];
-    Complex64x2 v[13];
-    unroll<13>([&](auto n) { v[n] = x.two((3 * n + 13) % 39, (3 * n + 26) % 39); });
-    const auto V = sums13<3>(v);
-    unroll<13>([&](auto n) { u[n] = x[3 * n]; });
-    join_thirds<D, 13>(y, sums13<3>(u), V, [](int n) { return -3 * powers<13, 7>[n]; });
+    const auto transform = [](const auto& z) __attribute__((always_inline)) { return sums13<3>(z); };
+    split3<D, 13>(x, y, transform, [](int n) { return -3 * powers<13, 7>[n]; });
 }
 
 }  // namespace kvtg

@@ -19,17 +19,18 @@ KVTG_INLINE PairForm<11, Complex32x4> pair_form11_of_46(const Mirrored<11, Compl
 
 // signal11 in single precision: the two 5-point transforms of the way back are completed before their sums and
 // differences are formed.
-KVTG_INLINE std::array<Complex32x4, 11> single_signal11(Complex32x4 b, const std::array<Line<Complex32x4>, 6>& line) {
-    using Wide = Line<Complex32x4>;
+template <class V>
+KVTG_INLINE std::array<V, 11> single_signal11(V b, const std::array<Line<V>, 6>& line) {
     using K = Kernel<11, 2, 2>;
     constexpr ComplexFactor K1 = K::line(1), K3 = K::line(3), K6 = K::line(6), K8 = K::line(8);
     const auto u = pair_form_sqrt5({line[1].re, line[2].re, line[4].re, line[3].re, line[5].re});
     const auto v = pair_form_sqrt5({line[1].im, -line[2].im, line[4].im, line[3].im, line[5].im});
-    const auto line2 = K8 * Wide{u.c[1], u.s[1]}, line4 = K6 * Wide{u.c[2], u.s[2]};
-    const auto line3 = times_conjugate(K3, Wide{v.s[1], v.c[1]}), line1 = times_conjugate(K1, Wide{v.s[2], v.c[2]});
+    const auto line2 = K8 * Line<V>{u.c[1], u.s[1]}, line4 = K6 * Line<V>{u.c[2], u.s[2]};
+    const auto line3 = times_conjugate(K3, Line<V>{v.s[1], v.c[1]});
+    const auto line1 = times_conjugate(K1, Line<V>{v.s[2], v.c[2]});
     const auto even = real_outputs(real_sums5(b - K::mean * u.c[0], line2, line4));
     const auto odd = real_outputs(real_sums5(K::middle * v.c[0], line3, line1));
-    std::array<Complex32x4, 11> y{b + u.c[0]};
+    std::array<V, 11> y{b + u.c[0]};
     unroll<10>([&](auto n) {
         constexpr int k = 11 - 2 * powers<11, 6>[n] % 11, m = n % 5;
         y[k] = n % 2 ? even[m] + odd[m] : even[m] - odd[m];
@@ -38,14 +39,17 @@ KVTG_INLINE std::array<Complex32x4, 11> single_signal11(Complex32x4 b, const std
 }
 
 // The end of p x 2: after the p-point transforms of the even inputs and of the odd ones, twiddle factors and the
-// 2-point transforms. lines[n] has the outputs k = order[n] of both and then their outputs p - k; the last k is 0.
+// 2-point transforms. line0 has the outputs 0 of both. With k = order(n), lines[n] has the outputs k of both and then
+// the outputs p - k, in an inverse transform the other way round.
 template <Direction D, int p, auto order, bool is_aligned>
-KVTG_INLINE void join_columns2(Output32<is_aligned> y, const std::array<Complex32x4, (p + 1) / 2>& lines) {
+KVTG_INLINE void join_columns2(Output32<is_aligned> y, Complex32x2 line0, const std::array<Complex32x4, p / 2>& lines) {
+    constexpr auto output = [](int n) { return D == Direction::Inverse ? p - order(n) : order(n); };
     unroll<(p + 1) / 4>([&](auto i) __attribute__((always_inline)) {
-        constexpr int n = 2 * i, k = order[n], m = order[n + 1];
-        const Complex32x4 even = firsts(lines[n], lines[n + 1]);
-        const Complex32x4 odd = times(root<D, k, 2 * p>, root<D, m, 2 * p>, root<D, p - k, 2 * p>,
-                                      root<D, p - m, 2 * p>, seconds(lines[n], lines[n + 1]));
+        constexpr int n = 2 * i, k = output(n), m = n + 1 < p / 2 ? output(n + 1) : 0;
+        const Complex32x4 a = lines[n], b = m == 0 ? Complex32x4(line0, line0) : lines[n + 1];
+        const Complex32x4 even = firsts(a, b);
+        const Complex32x4 odd =
+            times(root<D, k, 2 * p>, root<D, m, 2 * p>, root<D, p - k, 2 * p>, root<D, p - m, 2 * p>, seconds(a, b));
         y.store(even + odd, k, m, p - k, m == 0 ? -1 : p - m);
         y.store(even - odd, p + k, p + m, 2 * p - k, m == 0 ? -1 : 2 * p - m);
     });
@@ -74,18 +78,7 @@ KVTG_INLINE void dft_complex_46(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
     const Complex32x2 line0 = Z.c[0].low(), line11 = Z.c[0].high();
     const auto Y = single_signal11(plus_and_minus_i({z(0) - K::mean * line0, -K::middle * line11}), lines);
-    std::array<V, 12> outputs;
-    unroll<11>([&](auto n) { outputs[n] = Y[n]; });
-    outputs[11] = {z(0) + line0, z(0)};
-    constexpr auto order = [] {
-        std::array<int, 12> order{};
-        for (int n = 0; n < 11; n++) {
-            const int k = powers<23, 14>[even_index(n, 22)];
-            order[n] = D == Direction::Inverse ? 23 - k : k;
-        }
-        return order;
-    }();
-    join_columns2<D, 23, order>(y, outputs);
+    join_columns2<D, 23, [](int n) { return powers<23, 14>[even_index(n, 22)]; }>(y, z(0) + line0, Y);
 }
 
 // 2 x 23 without twiddle factors: the 23-point transforms first. They meet in their cosine and sine sums.

@@ -56,7 +56,7 @@ KVTG_INLINE void dft_complex_53(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr auto order = powers<53, 2>;
     const Complex32x4 x0 = x.four(0, -1, -1, -1);
     auto Z = lines4x13<forward>(x, order);
-    y.store((Z[0] + x0).low(), 0, -1);
+    y.store((Z[0] + x0).low(), 0);
     unroll<13>([&](auto k) { Z[k] = times_kernel<D, 53, k>(Z[k]); });
     Z[0] = x0 + Z[0];
     join_columns<back>(y, back13(Z), [](int n, int j) { return powers<53, 27>[(13 * n + 4 * j) % 52]; });

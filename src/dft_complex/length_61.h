@@ -21,16 +21,11 @@ KVTG_INLINE void dft_complex_61(Input32<is_aligned> x, Output32<is_aligned> y) {
         P[i] = times_lines<61, 2, k, k + 1, k + 2, k + 3>(X[i]);
     });
     P[0] = x0 + P[0];
-    const auto Y = dft15<forward>(P);
+    auto Y = dft15<forward>(P);
+    unroll<14>([&](auto i) { Y[i + 1] = twiddled<forward, i + 1, 60>(Y[i + 1]); });
     unroll<4>([&](auto i) {
         constexpr int j = 4 * i;
-        const auto row = [&](auto n) __attribute__((always_inline)) {
-            constexpr int k = (j + n) % 15;
-            return k == 0 ? Y[0] : twiddled<forward, k, 60>(Y[k]);
-        };
-        using std::integral_constant;
-        const auto columns = transposed(row(integral_constant<int, 0>()), row(integral_constant<int, 1>()),
-                                        row(integral_constant<int, 2>()), row(integral_constant<int, 3>()));
+        const auto columns = transposed(Y[j], Y[j + 1], Y[j + 2], Y[(j + 3) % 15]);
         const auto Z = dft4<forward>(columns[0], columns[1], columns[2], columns[3]);
         unroll<4>([&](auto m) {
             const auto line = [&](int n) {

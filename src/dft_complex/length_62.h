@@ -33,18 +33,9 @@ KVTG_INLINE void dft_complex_62(Input32<is_aligned> x, Output32<is_aligned> y) {
     const Complex32x2 line0 = u.c[0].low(), line15 = u.c[0].high();
     const auto Y = signal31<3, 1, 2>(V(z(0) - K::mean * line0, -K::middle * line15), u, v, w, lines, choose);
 
-    std::array<V, 16> outputs;
+    std::array<V, 15> outputs;
     unroll<15>([&](auto n) { outputs[n] = plus_and_minus_i(Y[n % 3][n % 5]); });
-    outputs[15] = {z(0) + line0, z(0)};
-    constexpr auto order = [] {
-        std::array<int, 16> order{};
-        for (int n = 0; n < 15; n++) {
-            const int k = powers<31, 3>[place6<5>(n, 0, n)];
-            order[n] = D == Direction::Inverse ? 31 - k : k;
-        }
-        return order;
-    }();
-    join_columns2<D, 31, order>(y, outputs);
+    join_columns2<D, 31, [](int n) { return powers<31, 3>[place6<5>(n, 0, n)]; }>(y, z(0) + line0, outputs);
 }
 
 // 2 x 31 without twiddle factors: the 31-point transforms first. They meet in their cosine and sine sums.
