@@ -175,6 +175,12 @@ KVTG_INLINE std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, 
 
 #endif
 
+// The four values, each in the first place of one.
+KVTG_INLINE std::array<Complex32x4, 4> separated(Complex32x4 a) {
+    const Complex32x4 high = upper(a, a);
+    return {a, seconds(a, a), high, seconds(high, high)};
+}
+
 // [a + i*b, a - i*b] of the lower two values a and the upper two b.
 KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 z) { return plus_and_minus_i(lower(z, z), upper(z, z)); }
 

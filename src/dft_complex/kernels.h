@@ -1,6 +1,7 @@
 // Short transforms that several lengths are made of.
 #pragma once
 
+#include <algorithm>
 #include <array>
 
 #include "common/mirrored.h"
@@ -225,6 +226,34 @@ KVTG_INLINE std::array<V, N> dft2xq(const V (&x)[N], Transform transform) {
 template <Direction D, class V>
 KVTG_INLINE std::array<V, 10> dft10(const V (&x)[10]) {
     return dft2xq(x, direct_dft<D, Dc::PairsFirst, 5, V>);
+}
+
+// p x q without twiddle factors, all transforms four side by side: the p-point ones `first`, which give the lines 0, r,
+// 2*r, ..., and then the q-point ones.
+template <int p, int q, int r = 1, bool is_aligned, class First, class Second>
+KVTG_INLINE void split_without_twiddles(Input32<is_aligned> x, Output32<is_aligned> y, First first, Second second) {
+    Complex32x4 u[(p + 3) / 4][q];
+    unroll<(q + 3) / 4>([&](auto i) __attribute__((always_inline)) {
+        constexpr int g = 4 * i;
+        Complex32x4 z[p];
+        unroll<p>([&](auto j) {
+            const auto index = [=](int n) { return g + n < q ? (q * j + p * (g + n)) % (p * q) : -1; };
+            z[j] = x.four(index(0), index(1), index(2), index(3));
+        });
+        const auto Y = first(z);
+        unroll<(p + 3) / 4>([&](auto m) {
+            const auto line = [&](int n) { return Y[std::min(4 * m + n, p - 1)]; };
+            const auto columns = 4 * m + 1 == p ? separated(line(0)) : transposed(line(0), line(1), line(2), line(3));
+            unroll<std::min(q - g, 4)>([&](auto n) { u[m][g + n] = columns[n]; });
+        });
+    });
+    unroll<(p + 3) / 4>([&](auto m) __attribute__((always_inline)) {
+        const auto X = second(u[m]);
+        unroll<q>([&](auto k) {
+            const auto index = [=](int n) { return 4 * m + n < p ? at<p, q>(r * (4 * m + n), k) : -1; };
+            y.store(X[k], index(0), index(1), index(2), index(3));
+        });
+    });
 }
 
 // The outputs k and N - k from their cosine and sine sums.

@@ -5,35 +5,10 @@
 
 namespace kvtg {
 
-// 5 x q without twiddle factors: the 5-point transforms first, four side by side. Of the q-point transforms that follow
-// four go side by side, and one alone.
-template <Direction D, int q, bool is_aligned, class Transform>
-KVTG_INLINE void split5(Input32<is_aligned> x, Output32<is_aligned> y, Transform transform) {
-    Complex32x4 u[q];
-    Complex32x2 v[q];
-    unroll<(q + 3) / 4>([&](auto i) {
-        constexpr int g = 4 * i, count = q - g < 4 ? q - g : 4;
-        const auto z = [&](int j) __attribute__((always_inline)) {
-            const auto index = [=](int k) { return k < count ? (q * j + 5 * (g + k)) % (5 * q) : -1; };
-            return x.four(index(0), index(1), index(2), index(3));
-        };
-        const auto Y = dft5<D>({z(0), z(1), z(2), z(3), z(4)});
-        const auto lines = transposed(Y[0], Y[1], Y[2], Y[3]);
-        const Complex32x2 low = Y[4].low(), high = Y[4].high();
-        const Complex32x2 last[] = {low, seconds(low, low), high, seconds(high, high)};
-        unroll<count>([&](auto n) { u[g + n] = lines[n], v[g + n] = last[n]; });
-    });
-    const auto U = transform(u);
-    const auto V = transform(v);
-    unroll<q>([&](auto k) {
-        y.store(U[k], at<5, q>(0, k), at<5, q>(1, k), at<5, q>(2, k), at<5, q>(3, k));
-        y.store(V[k], at<5, q>(4, k));
-    });
-}
-
+// 5 x 7 without twiddle factors: the 5-point transforms first.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_35(Input32<is_aligned> x, Output32<is_aligned> y) {
-    split5<D, 7>(x, y, [](const auto& z) __attribute__((always_inline)) { return dft7<D>(z); });
+    split_without_twiddles<5, 7>(x, y, dft5<D, Complex32x4>, dft7<D, Complex32x4>);
 }
 
 // The 7-point transform of line 0 is a convolution through two 6-point transforms, 2 x 3 and back: the even lines make

@@ -16,8 +16,8 @@ KVTG_INLINE void dft_complex_55(Input32<is_aligned> x, Output32<is_aligned> y) {
     const auto choose = [](int k, auto usual, auto other) {
         return usual_sines<D>(k) ? re_and_im(usual, other) : re_and_im(other, usual);
     };
-    split5<D, 11>(
-        x, y, [=](const auto& z) __attribute__((always_inline)) {
+    split_without_twiddles<5, 11>(
+        x, y, dft5<D, Complex32x4>, [=](const auto& z) __attribute__((always_inline)) {
             return outputs<D>(pair_form11<6, 3, 7, 9>(z, choose));
         });
 }
