@@ -48,14 +48,11 @@ KVTG_INLINE Spectrum12<V> spectrum12(const V (&x)[13]) {
             {m0_2 - l3_1, l2_0 + m1_3}};
 }
 
-// The transform in cosine and sine sums: with k = root*7^n, X_k = c[n] + i*s[n] and X_(13-k) = c[n] - i*s[n].
-template <class V>
-struct Sums13 {
-    V dc, c[6], s[6];
-};
+template <int root, class V>
+using Sums13 = Sums<lines_from<13, 7, root, 6>, V>;
 
 template <int root, class V>
-KVTG_INLINE Sums13<V> sums13(const V (&x)[13]) {
+KVTG_INLINE Sums13<root, V> sums13(const V (&x)[13]) {
     constexpr double h = S<1, 3>, middle = Kernel<13, 2>::middle;
     constexpr double K6 = Kernel<13, 2, root>::exact_line(6).re < 0 ? -middle : middle;
     const auto U = spectrum12(x);
@@ -67,7 +64,7 @@ KVTG_INLINE Sums13<V> sums13(const V (&x)[13]) {
     const auto [a4, b4] = times_conjugate(kernel13<root, 4>, U.line4);
     const auto [a5, b5] = times_conjugate(kernel13<root, 5>, U.line5);
 
-    Sums13<V> X;
+    Sums13<root, V> X;
     X.dc = x[0] + U.line0;
 
     const V p = even - 0.5 * (a4 + a2), q = h * (b4 - b2);
@@ -94,11 +91,11 @@ KVTG_INLINE Sums13<V> sums13(const V (&x)[13]) {
 #ifndef __AVX__
 // Two transforms at once need more registers than there are: one comes after the other.
 template <int root>
-KVTG_INLINE Sums13<Complex64x2> sums13(const Complex64x2 (&x)[13]) {
+KVTG_INLINE Sums13<root, Complex64x2> sums13(const Complex64x2 (&x)[13]) {
     Complex64 a[13], b[13];
     unroll<13>([&](auto n) { a[n] = x[n].first(), b[n] = x[n].second(); });
     const auto A = sums13<root>(a), B = sums13<root>(b);
-    Sums13<Complex64x2> X;
+    Sums13<root, Complex64x2> X;
     X.dc = {A.dc, B.dc};
     unroll<6>([&](auto n) { X.c[n] = {A.c[n], B.c[n]}, X.s[n] = {A.s[n], B.s[n]}; });
     return X;
@@ -202,7 +199,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_13(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto X = sums13<1>({x[0], x[1], x[2], x[3], x[4], x[5], x[6], x[7], x[8], x[9], x[10], x[11], x[12]});
     y[0] = X.dc;
-    unroll<6>([&](auto n) { store_mirrored<D, 13>(y, 13 - powers<13, 7>[n], X.c[n], X.s[n]); });
+    unroll<6>([&](auto n) { store_mirrored<D, 13>(y, X.line(n), X.c[n], X.s[n]); });
 }
 #endif
 

@@ -76,13 +76,13 @@ KVTG_INLINE std::array<std::array<V, 3>, 3> signal9(const Spectrum9<V>& X, Facto
 template <int root, int k>
 inline constexpr ComplexFactor kernel19 = Kernel<19, 2, root>::line(k);
 
-// The transform in cosine and sine sums: with k = root*order19[n], X_k = c[n] + i*s[n] and X_(19-k) = c[n] - i*s[n].
-template <class V>
-struct Sums19 {
-    V dc, c[9], s[9];
-};
-
-inline constexpr int order19[] = {1, 7, 11, 17, 5, 16, 4, 9, 6};
+// The lines of the cosine and sine sums, in the order in which 3 x 3 points leave them.
+template <int root>
+inline constexpr std::array<int, 9> lines19 = [] {
+    std::array<int, 9> lines{};
+    for (int n = 0; n < 9; n++) lines[n] = root * powers<19, 2>[(9 + 10 * (n / 3) + 6 * (n % 3)) % 18] % 19;
+    return lines;
+}();
 
 // The sums of x_k and x_(19-k) meet the cosines in a cyclic convolution of length 9, their differences the sines in a
 // negacyclic one. Taken at every second place, the negacyclic one is cyclic, too.
@@ -99,7 +99,7 @@ KVTG_INLINE auto sums19(const Input& x) {
         difference[n] = x[k] - x[19 - k];
     });
     Spectrum9<V> E = spectrum9(sum, root9<4>, root9<2>), O = spectrum9(difference, root9<5>, root9<7>);
-    Sums19<V> X;
+    Sums<lines19<root>, V> X;
     X.dc = x[0] + E.dc;
 
     // Times the kernel's even lines, and times -i and its odd ones. x_0 enters at line 0 and so reaches every output.
@@ -188,7 +188,7 @@ KVTG_INLINE void dft_complex_19(Input64<is_aligned> x, Output64<is_aligned> y) {
 
     const auto X = signal9(Z, ComplexFactors{root9<1>, root9<5>}, ComplexFactors{root9<2>, root9<1>});
     unroll<9>([&](auto n) {
-        store_mirrored<D, 19>(y, 19 - order19[n], first_and_second(X[n / 3][(3 - n % 3) % 3], X[n / 3][n % 3]));
+        store_mirrored<D, 19>(y, lines19<1>[n], first_and_second(X[n / 3][(3 - n % 3) % 3], X[n / 3][n % 3]));
     });
 }
 #else
@@ -197,7 +197,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_19(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto X = sums19<1>(x);
     y[0] = X.dc;
-    unroll<9>([&](auto n) { store_mirrored<D, 19>(y, 19 - order19[n], X.c[n], X.s[n]); });
+    unroll<9>([&](auto n) { store_mirrored<D, 19>(y, X.line(n), X.c[n], X.s[n]); });
 }
 #endif
 
