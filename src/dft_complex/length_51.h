@@ -5,20 +5,20 @@
 
 namespace kvtg {
 
-// 3 x 17 without twiddle factors.
+// 17 x 3 without twiddle factors: the 17-point transforms first.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_51(Input32<is_aligned> x, Output32<is_aligned> y) {
-    split3<D, 17>(
-        x, y, [](const auto& z) __attribute__((always_inline)) {
-            const auto sums = sums17<6>(z);
-            std::array<Complex32x4, 17> X = {sums.dc};
-            unroll<8>([&](auto n) {
-                constexpr int k = 6 * powers<17, 3>[n] % 17;
-                X[k] = minus_i<D>(sums.c[n], sums.s[n]);
-                X[17 - k] = plus_i<D>(sums.c[n], sums.s[n]);
-            });
-            return X;
+    const auto dft17 = [](const Complex32x4(&z)[17]) __attribute__((always_inline)) {
+        const auto sums = sums17<6>(z);
+        std::array<Complex32x4, 17> X = {sums.dc};
+        unroll<8>([&](auto n) {
+            constexpr int k = 6 * powers<17, 3>[n] % 17;
+            X[k] = minus_i<D>(sums.c[n], sums.s[n]);
+            X[17 - k] = plus_i<D>(sums.c[n], sums.s[n]);
         });
+        return X;
+    };
+    split_without_twiddles<17, 3>(x, y, dft17, dft3_of_array<D>);
 }
 
 template <Direction D, bool is_aligned>
