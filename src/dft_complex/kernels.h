@@ -6,6 +6,7 @@
 
 #include "common/mirrored.h"
 #include "dft_complex/arrays.h"
+#include "dft_complex/line.h"
 
 // For a part that a long network has several times. Where a value takes two registers it is a function: inlined, it
 // would make the network too long for the instruction cache.
@@ -134,6 +135,15 @@ KVTG_INLINE PairForm<11, V> pair_form11(const V (&x)[11], Choose choose) {
                   choose(3, sines<3, 1, a, b, c, d>(z), sines<3, 1, a>(z) + sines<3, b, c>(z) + sines<3, d>(z)),
                   sines<4, a, b, 1, c, d>(z),
                   choose(5, sines<5, 1, a, b, c, d>(z), sines<5, 1, a>(z) + sines<5, c, d, b>(z))}};
+}
+
+// The 5-point transform with the cosines as (-1 +- sqrt(5)) / 4.
+template <class V>
+KVTG_INLINE PairForm<5, V> pair_form_sqrt5(const V (&x)[5]) {
+    constexpr double q = rounded(exact_sqrt(5) / 4), s1 = S<1, 5>, s2 = S<2, 5>;
+    const V a1 = x[1] + x[4], a2 = x[2] + x[3], b1 = x[1] - x[4], b2 = x[2] - x[3];
+    const V m = x[0] - 0.25 * (a1 + a2), t = q * (a1 - a2);
+    return {.c = {x[0] + (a1 + a2), m + t, m - t}, .s = {V(), s1 * b1 + s2 * b2, s2 * b1 - s1 * b2}};
 }
 
 template <Direction D, int N, class V>
@@ -357,7 +367,7 @@ KVTG_INLINE void split_quarters(Input64<is_aligned> x, Complex64x2 (&u)[q], Comp
 
 // The end of a 4-point stage on cosine and sine sums: c = [b, f] and s = [g, h] make the lines b + h - i*(f - g) and
 // b - h - i*(f + g), of which these are the cosine sums and the sine sums.
-KVTG_INLINE Complex<Complex64x2> quarter_lines(Complex64x2 c, Complex64x2 s) {
+KVTG_INLINE Line<Complex64x2> quarter_lines(Complex64x2 c, Complex64x2 s) {
     const Complex64x2 p = sum_and_difference(c, exchanged(s)), q = difference_and_sum(c, exchanged(s));
     return {firsts(p, q), seconds(p, q)};
 }
@@ -423,7 +433,7 @@ KVTG_INLINE void join_quarters(Output64<is_aligned> y, Complex64x2 u, Complex64x
     store_mirrored<D, 4 * q>(y, at<4, q>(1, 0), u - v);
 }
 template <Direction D, int q, bool turned = false, bool is_aligned>
-KVTG_INLINE void join_quarters(Output64<is_aligned> y, int k, Complex<Complex64x2> u, Complex<Complex64x2> v) {
+KVTG_INLINE void join_quarters(Output64<is_aligned> y, int k, Line<Complex64x2> u, Line<Complex64x2> v) {
     const auto even = u + v, odd = u - v;
     store_mirrored<D, 4 * q>(y, at<4, q>(0, k), sum_and_difference(even.re), sum_and_difference(even.im));
     if (turned) store_turned<D, 4 * q>(y, at<4, q>(1, k), at<4, q>(3, k), odd.re, odd.im);
@@ -511,6 +521,14 @@ KVTG_INLINE std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns, R
         unroll<q>([&](auto k) { y[p / 4 * k + m] = X[k]; });
     });
     return y;
+}
+
+// The cosine sums and the sine sums of a line of two columns, turned by the twiddle factors k/N and m/N. After that
+// both sums of a column stand side by side.
+template <int k, int m, int N>
+KVTG_INLINE std::array<Complex64x2, 2> turned_columns(Complex64x2 cosines, Complex64x2 sines) {
+    const auto [c, s] = times(turn<k, N>, turn<m, N>, Line<Complex64x2>{cosines, sines});
+    return {firsts(c, s), seconds(c, s)};
 }
 
 // ---- Two values side by side ----

@@ -37,21 +37,20 @@ KVTG_INLINE void dft_complex_9(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <int r, class V>
 KVTG_INLINE PairForm<9, V> pair_form9(const V (&x)[9]) {
     constexpr double h = S<1, 3>;
-    V T[3], M[3], G[3];
+    V sum[3];
+    Line<V> line[3];
     unroll<3>([&](auto j) {
-        const V sum = x[j + 3] + x[j + 6];
-        T[j] = x[j] + sum;
-        M[j] = x[j] - 0.5 * sum;
-        G[j] = h * (x[j + 3] - x[j + 6]);
+        const auto [c, s] = pair_form<Dc::FromX0>({x[j], x[j + 3], x[j + 6]});
+        sum[j] = c[0], line[j] = {c[1], s[1]};
     });
-    const V U1 = C<r, 9> * M[1] - S<r, 9> * G[1], V1 = S<r, 9> * M[1] + C<r, 9> * G[1];
-    const V U2 = C<2 * r, 9> * M[2] - S<2 * r, 9> * G[2], V2 = S<2 * r, 9> * M[2] + C<2 * r, 9> * G[2];
-    const V T12 = T[1] + T[2], U12 = U1 + U2, V12 = V1 + V2;
+    const auto [c0, s0] = line[0];
+    const auto [c1, s1] = turn<r, 9> * line[1];
+    const auto [c2, s2] = turn<2 * r, 9> * line[2];
+    const V sum12 = sum[1] + sum[2], c12 = c1 + c2, s12 = s1 + s2;
 
-    const V P = M[0] - 0.5 * U12, Q = 0.5 * V12 - G[0];
-    const V E = h * (V2 - V1), F = h * (U1 - U2);
-    return {.c = {T[0] + T12, M[0] + U12, P - E, T[0] - 0.5 * T12, P + E},
-            .s = {V(), G[0] + V12, Q + F, h * (T[1] - T[2]), F - Q}};
+    const V p = c0 - 0.5 * c12, q = 0.5 * s12 - s0, t = h * (s2 - s1), u = h * (c1 - c2);
+    return {.c = {sum[0] + sum12, c0 + c12, p - t, sum[0] - 0.5 * sum12, p + t},
+            .s = {V(), s0 + s12, q + u, h * (sum[1] - sum[2]), u - q}};
 }
 
 // One transform alone has the columns 1 and 2 side by side, then the cosine and the sine sum of a line.
@@ -59,16 +58,14 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_9(Input64<is_aligned> x, Output64<is_aligned> y) {
     using V = Complex64x2;
     constexpr double h = S<1, 3>;
-    const auto column = [](auto a, auto b, auto c) { return std::array{a + (b + c), a - 0.5 * (b + c), h * (b - c)}; };
-    const auto [sum0, cosine0, sine0] = column(x[0], x[3], x[6]);
-    const auto [sum12, cosine12, sine12] = column(x.two(1, 2), x.two(4, 5), x.two(7, 8));
-    const V sums = sum_and_difference(sum12);
-    y[0] = sum0 + sums.first();
-    store_mirrored<D, 9>(y, 3, V(sum0, Complex64(-0.0, -0.0)) + times(-0.5, h, sums));
+    const auto first = pair_form<Dc::FromX0>({x[0], x[3], x[6]});
+    const auto others = pair_form<Dc::FromX0>({x.two(1, 2), x.two(4, 5), x.two(7, 8)});
+    const V sums = sum_and_difference(others.c[0]);
+    y[0] = first.c[0] + sums.first();
+    store_mirrored<D, 9>(y, 3, V(first.c[0], Complex64(-0.0, -0.0)) + times(-0.5, h, sums));
 
-    const V c = times(C<1, 9>, C<2, 9>, cosine12) - times(S<1, 9>, S<2, 9>, sine12);
-    const V s = times(S<1, 9>, S<2, 9>, cosine12) + times(C<1, 9>, C<2, 9>, sine12);
-    const V u0 = {cosine0, sine0}, u1 = firsts(c, s), u2 = seconds(c, s);
+    const V u0 = {first.c[1], first.s[1]};
+    const auto [u1, u2] = turned_columns<1, 2, 9>(others.c[1], others.s[1]);
     const V rest = opposite_differences(u0, 0.5 * (u1 + u2)), turned = h * exchanged(opposite_differences(u1, u2));
     store_mirrored<D, 9>(y, 1, u0 + (u1 + u2));
     store_mirrored<D, 9>(y, 2, difference_and_sum(rest, turned));

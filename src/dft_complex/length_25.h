@@ -46,9 +46,8 @@ KVTG_INLINE void dft_complex_25(Input64<is_aligned> x, Output64<is_aligned> y) {
         dc[j] = u.c[0].first(), dc[j + 1] = u.c[0].second();
         unroll<2>([&](auto i) {
             constexpr int k = i + 1, l = j * k, m = l + k;
-            const Complex64x2 c = times(C<l, 25>, C<m, 25>, u.c[k]) - times(S<l, 25>, S<m, 25>, u.s[k]);
-            const Complex64x2 s = times(S<l, 25>, S<m, 25>, u.c[k]) + times(C<l, 25>, C<m, 25>, u.s[k]);
-            lines[k][j] = firsts(c, s), lines[k][j + 1] = seconds(c, s);
+            const auto [a, b] = turned_columns<l, m, 25>(u.c[k], u.s[k]);
+            lines[k][j] = a, lines[k][j + 1] = b;
         });
     });
     const auto X = direct_dft<D, Dc::PairsFirst>(dc);

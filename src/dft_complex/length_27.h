@@ -35,19 +35,15 @@ KVTG_INLINE void dft_complex_27(Input32<is_aligned> x, Output32<is_aligned> y) {
 // and go through the 9-point transforms side by side.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_27(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto column = [](auto a, auto b, auto c) __attribute__((always_inline)) {
-        return std::array{a + (b + c), a - 0.5 * (b + c), S<1, 3> * (b - c)};
-    };
-    const auto [sum0, cosine0, sine0] = column(x[0], x[9], x[18]);
-    Complex64 sums[9] = {sum0};
-    Complex64x2 turned[9] = {{cosine0, sine0}};
+    const auto first = pair_form<Dc::FromX0>({x[0], x[9], x[18]});
+    Complex64 sums[9] = {first.c[0]};
+    Complex64x2 turned[9] = {{first.c[1], first.s[1]}};
     unroll<4>([&](auto i) {
         constexpr int j = 2 * i + 1, k = j + 1;
-        const auto [sum, cosine, sine] = column(x.two(j, k), x.two(j + 9, k + 9), x.two(j + 18, k + 18));
-        sums[j] = sum.first(), sums[k] = sum.second();
-        const auto c = times(C<j, 27>, C<k, 27>, cosine) - times(S<j, 27>, S<k, 27>, sine);
-        const auto s = times(S<j, 27>, S<k, 27>, cosine) + times(C<j, 27>, C<k, 27>, sine);
-        turned[j] = firsts(c, s), turned[k] = seconds(c, s);
+        const auto u = pair_form<Dc::FromX0>({x.two(j, k), x.two(j + 9, k + 9), x.two(j + 18, k + 18)});
+        sums[j] = u.c[0].first(), sums[k] = u.c[0].second();
+        const auto [a, b] = turned_columns<j, k, 27>(u.c[1], u.s[1]);
+        turned[j] = a, turned[k] = b;
     });
     const auto u = pair_form9<1>(sums);
     const auto v = pair_form9<1>(turned);

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_complex/convolution.h"
+#include "dft_complex/kernels.h"
 
 namespace kvtg {
 
@@ -66,9 +66,6 @@ constexpr int joined_line(int k, int n, int N) {
     const int line = k + n * N / 4;
     return D == Direction::Inverse || n == 0 ? line : N - line;
 }
-
-template <int k, int N>
-inline constexpr ComplexFactor turn = {C<k, N>, S<k, N>};
 
 // The lines 0 of all four are real and make the lines 0, N/4 and N/2.
 template <class V>

@@ -4,17 +4,6 @@
 
 namespace kvtg {
 
-// a plus, and a minus, the conjugate of b.
-template <class V>
-KVTG_INLINE Line<V> plus_conjugate(Line<V> a, Line<V> b) {
-    return {a.re + b.re, a.im - b.im};
-}
-
-template <class V>
-KVTG_INLINE Line<V> minus_conjugate(Line<V> a, Line<V> b) {
-    return {a.re - b.re, a.im + b.im};
-}
-
 // Lines 1 and 3 of the 8-point spectrum of a, b, c and d, conjugated.
 template <class V>
 KVTG_INLINE std::array<Line<V>, 2> lines_1_3_of_8(V a, V b, V c, V d) {
@@ -56,7 +45,7 @@ KVTG_INLINE Sums17<V> sums17(const V (&x)[17]) {
     const auto z4 = times_conjugate(K4, Line<V>{a04 - a26, a15 - a37});
     const V plus = z0 + z8, minus = z0 - z8;
     const V even[] = {plus + z4.re, minus + z4.im, plus - z4.re, minus - z4.im};
-    const Line<V> z26 = plus_conjugate(z2, z6), z26_turned = h * minus_conjugate(z2, z6);
+    const Line<V> z26 = plus_minus(z2, z6), z26_turned = h * minus_plus(z2, z6);
     const V odd[] = {z26.re, z26_turned.im + z26_turned.re, z26.im, z26_turned.im - z26_turned.re};
     unroll<4>([&](auto n) { X.c[n] = even[n] + odd[n], X.c[n + 4] = even[n] - odd[n]; });
 
@@ -76,13 +65,13 @@ KVTG_INLINE Sums17<V> sums17(const V (&x)[17]) {
     constexpr ComplexFactor K5 = minus_i_times(Sines::line(5)), K7 = minus_i_times(Sines::line(7));
     const auto z1 = times_conjugate(K1, v[0] + w[0]), z7 = K7 * (v[0] - w[0]);
     const auto z3 = times_conjugate(K3, v[1] + w[1]), z5 = K5 * (v[1] - w[1]);
-    const auto z17 = plus_conjugate(z1, z7), z35 = plus_conjugate(z3, z5);
+    const auto z17 = plus_minus(z1, z7), z35 = plus_minus(z3, z5);
     X.s[2] = z35.im - z17.im;
     X.s[6] = z35.re + z17.re;
     const V re = h * (z17.re - z35.re), im = -h * (z17.im + z35.im);
     X.s[0] = im - re;
     X.s[4] = im + re;
-    const auto p = minus_conjugate(z1, z7), q = minus_conjugate(z3, z5);
+    const auto p = minus_plus(z1, z7), q = minus_plus(z3, z5);
     const V pq[] = {p.re - q.im, p.im - q.re, p.re + q.im, p.im + q.re};
     X.s[1] = -s * pq[0] - c * pq[1];
     X.s[5] = c * pq[0] - s * pq[1];

@@ -2,7 +2,6 @@
 
 #include "dft_complex/convolution.h"
 #include "dft_complex/length_05.h"
-#include "dft_complex/length_10.h"
 
 namespace kvtg {
 

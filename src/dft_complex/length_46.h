@@ -1,7 +1,6 @@
 #pragma once
 
 #include "common/mirrored.h"
-#include "dft_complex/length_10.h"
 #include "dft_complex/length_23.h"
 
 namespace kvtg {

@@ -43,9 +43,8 @@ KVTG_INLINE void dft_complex_49(Input64<is_aligned> x, Output64<is_aligned> y) {
         dc[m] = u.c[0].first(), dc[n] = u.c[0].second();
         unroll<3>([&](auto i) {
             constexpr int k = i + 1;
-            const auto c = times(C<k * m, 49>, C<k * n, 49>, u.c[k]) - times(S<k * m, 49>, S<k * n, 49>, u.s[k]);
-            const auto s = times(S<k * m, 49>, S<k * n, 49>, u.c[k]) + times(C<k * m, 49>, C<k * n, 49>, u.s[k]);
-            line[k][m] = firsts(c, s), line[k][n] = seconds(c, s);
+            const auto [a, b] = turned_columns<k * m, k * n, 49>(u.c[k], u.s[k]);
+            line[k][m] = a, line[k][n] = b;
         });
     });
     const auto X = dft7<D>(dc);

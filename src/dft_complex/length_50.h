@@ -1,6 +1,5 @@
 #pragma once
 
-#include "dft_complex/length_10.h"
 #include "dft_complex/length_40.h"
 
 namespace kvtg {

@@ -32,7 +32,7 @@ KVTG_INLINE void dft_complex_52(Input64<is_aligned> x, Output64<is_aligned> y) {
     join_quarters<D, 13>(y, U.dc, V.dc);
     unroll<6>([&](auto n) {
         constexpr int k = -4 * powers<13, 7>[n];
-        join_quarters<D, 13>(y, k, Complex(U.c[n], U.s[n]), Complex(V.c[n], V.s[n]));
+        join_quarters<D, 13>(y, k, {U.c[n], U.s[n]}, {V.c[n], V.s[n]});
     });
 }
 

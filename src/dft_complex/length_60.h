@@ -1,7 +1,6 @@
 #pragma once
 
 #include "dft_complex/convolution.h"
-#include "dft_complex/length_10.h"
 #include "dft_complex/length_45.h"
 
 namespace kvtg {

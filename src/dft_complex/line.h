@@ -1,0 +1,95 @@
+// A line of a spectrum in two parts. The real parts of the inputs and the imaginary ones are two real sequences that
+// are transformed side by side, so that a line has a real part and an imaginary part for each of the two. These are
+// also the cosine sum c and the sine sum s that make two outputs, c - i*s and c + i*s.
+#pragma once
+
+#include "dft_complex/complex32x4.h"
+#include "dft_complex/complex64x2.h"
+
+namespace kvtg {
+
+template <class V>
+using Line = Complex<V>;
+
+// ---- Products with constants ----
+
+// The twiddle factor k/N, for lines c + i*s.
+template <int k, int N>
+inline constexpr ComplexFactor turn = root<Direction::Inverse, k, N>;
+
+// s and K as one constant, rounded on its own.
+constexpr ComplexFactor operator*(double s, ComplexFactor K) { return {s * K.re, s * K.im}; }
+constexpr ComplexFactor minus_i_times(ComplexFactor K) { return {K.im, -K.re}; }
+
+template <class V>
+KVTG_INLINE Line<V> operator*(ComplexFactor K, Line<V> a) {
+    return {K.re * a.re - K.im * a.im, K.im * a.re + K.re * a.im};
+}
+
+template <class V>
+KVTG_INLINE Line<V> times_conjugate(ComplexFactor K, Line<V> a) {
+    return {K.re * a.re + K.im * a.im, K.im * a.re - K.re * a.im};
+}
+
+// Of two lines side by side the first one times v, the second one times w.
+template <class V = Complex64x2>
+KVTG_INLINE Line<V> times(ComplexFactor v, ComplexFactor w, Line<V> a) {
+    return {times(v.re, w.re, a.re) - times(v.im, w.im, a.im), times(v.im, w.im, a.re) + times(v.re, w.re, a.im)};
+}
+KVTG_INLINE Line<Complex64x2> times_conjugate(ComplexFactor v, ComplexFactor w, Line<Complex64x2> a) {
+    return {times(v.re, w.re, a.re) + times(v.im, w.im, a.im), times(v.im, w.im, a.re) - times(v.re, w.re, a.im)};
+}
+
+// Both factors as one value.
+struct ComplexFactors {
+    ComplexFactor first, second;
+};
+constexpr ComplexFactors operator*(double s, ComplexFactors K) { return {s * K.first, s * K.second}; }
+template <class V>
+KVTG_INLINE Line<V> operator*(ComplexFactors K, Line<V> a) {
+    return times(K.first, K.second, a);
+}
+
+// ---- Two lines side by side, rearranged in both parts ----
+
+KVTG_INLINE Line<Complex64x2> firsts(Line<Complex64x2> a, Line<Complex64x2> b) {
+    return {firsts(a.re, b.re), firsts(a.im, b.im)};
+}
+KVTG_INLINE Line<Complex64x2> seconds(Line<Complex64x2> a, Line<Complex64x2> b) {
+    return {seconds(a.re, b.re), seconds(a.im, b.im)};
+}
+KVTG_INLINE Line<Complex64x2> first_and_second(Line<Complex64x2> a, Line<Complex64x2> b) {
+    return {first_and_second(a.re, b.re), first_and_second(a.im, b.im)};
+}
+KVTG_INLINE Line<Complex64x2> exchanged(Line<Complex64x2> a) { return {exchanged(a.re), exchanged(a.im)}; }
+KVTG_INLINE Line<Complex64x2> sum_and_difference(Line<Complex64x2> a) {
+    return {sum_and_difference(a.re), sum_and_difference(a.im)};
+}
+
+// ---- A line with its two parts side by side ----
+
+struct WideLine {
+    Complex64x2 parts;
+
+    WideLine() = default;
+    KVTG_INLINE WideLine(Complex64x2 parts) : parts(parts) {}
+};
+
+KVTG_INLINE WideLine operator+(WideLine a, WideLine b) { return a.parts + b.parts; }
+KVTG_INLINE WideLine operator-(WideLine a, WideLine b) { return a.parts - b.parts; }
+KVTG_INLINE WideLine operator*(double s, WideLine a) { return s * a.parts; }
+
+template <Direction D>
+KVTG_INLINE WideLine plus_i(WideLine a, WideLine b) {
+    const Complex64x2 turned = exchanged(b.parts);
+    return D == Direction::Inverse ? sum_and_difference(a.parts, turned) : difference_and_sum(a.parts, turned);
+}
+
+KVTG_INLINE WideLine operator*(ComplexFactor K, WideLine a) {
+    return K.re * a.parts + times(-K.im, K.im, exchanged(a.parts));
+}
+KVTG_INLINE WideLine times_conjugate(ComplexFactor K, WideLine a) {
+    return times(K.re, -K.re, a.parts) + K.im * exchanged(a.parts);
+}
+
+}  // namespace kvtg
