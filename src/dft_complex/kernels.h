@@ -228,6 +228,12 @@ KVTG_INLINE std::array<V, 10> dft10(const V (&x)[10]) {
     return dft2xq(x, direct_dft<D, Dc::PairsFirst, 5, V>);
 }
 
+// dft3 with its inputs as the longer transforms take them.
+template <Direction D>
+KVTG_INLINE std::array<Complex32x4, 3> dft3_of_array(const Complex32x4 (&x)[3]) {
+    return dft3<D>(x[0], x[1], x[2]);
+}
+
 // p x q without twiddle factors, all transforms four side by side: the p-point ones `first`, which give the lines 0, r,
 // 2*r, ..., and then the q-point ones.
 template <int p, int q, int r = 1, bool is_aligned, class First, class Second>

@@ -4,25 +4,15 @@
 
 namespace kvtg {
 
-// 3 x p without twiddle factors: the p-point transforms first, side by side. The 3-point ones go four at a time.
-template <Direction D, int p, bool is_aligned, class Transform>
-KVTG_INLINE void split3(Input32<is_aligned> x, Output32<is_aligned> y, Transform transform) {
-    Complex32x4 z[p];
-    unroll<p>([&](auto n) { z[n] = x.four(3 * n, (3 * n + p) % (3 * p), (3 * n + 2 * p) % (3 * p), -1); });
-    const auto Z = transform(z);
-    unroll<(p + 3) / 4>([&](auto i) {
-        constexpr int k = 4 * i;
-        const auto rows = transposed(Z[k], Z[(k + 1) % p], Z[(k + 2) % p], Z[(k + 3) % p]);
-        const auto X = dft3<D>(rows[0], rows[1], rows[2]);
-        unroll<3>([&](auto j) {
-            const auto index = [=](int k) { return k < p ? at<3, p>(j, k) : -1; };
-            y.store(X[j], index(k), index(k + 1), index(k + 2), index(k + 3));
-        });
-    });
+// 13 x 3 without twiddle factors: the 13-point transforms first.
+template <Direction D, bool is_aligned>
+KVTG_INLINE void dft_complex_39(Input32<is_aligned> x, Output32<is_aligned> y) {
+    split_without_twiddles<13, 3>(x, y, single_dft13<D, 3, Complex32x4>, dft3_of_array<D>);
 }
 
-// In double precision the first one stands alone, the others are side by side. They are left in their cosine and sine
-// sums, which go through the 3-point transforms as the parts of one value, two lines side by side.
+// p x 3 in double precision. The first of the p-point transforms stands alone, the others are side by side. They are
+// left in their cosine and sine sums, which go through the 3-point transforms as the parts of one value, two lines side
+// by side.
 template <Direction D, int p, bool is_aligned, class Transform>
 KVTG_INLINE void split3(Input64<is_aligned> x, Output64<is_aligned> y, Transform transform) {
     Complex64 first[p];
@@ -51,11 +41,6 @@ KVTG_INLINE void split3(Input64<is_aligned> x, Output64<is_aligned> y, Transform
         join_thirds<D, 3 * p, at<3, p>(1, 0)>(y, at<3, p>(0, u.line(n)), {u.c[n], v.c[n].first(), v.c[n].second()},
                                               {u.s[n], v.s[n].first(), v.s[n].second()});
     }
-}
-
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_39(Input32<is_aligned> x, Output32<is_aligned> y) {
-    split3<D, 13>(x, y, single_dft13<D, 3, Complex32x4>);
 }
 
 template <Direction D, bool is_aligned>

@@ -5,11 +5,11 @@
 
 namespace kvtg {
 
-// 3 x 17 without twiddle factors.
+// 17 x 3 without twiddle factors: the 17-point transforms first.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_51(Input32<is_aligned> x, Output32<is_aligned> y) {
-    split3<D, 17>(
-        x, y, [](const auto& z) __attribute__((always_inline)) { return outputs<D>(sums17<6>(z)); });
+    const auto dft17 = [](const auto& z) __attribute__((always_inline)) { return outputs<D>(sums17<6>(z)); };
+    split_without_twiddles<17, 3>(x, y, dft17, dft3_of_array<D>);
 }
 
 template <Direction D, bool is_aligned>

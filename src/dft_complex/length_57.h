@@ -5,10 +5,10 @@
 
 namespace kvtg {
 
-// 3 x 19 without twiddle factors.
+// 19 x 3 without twiddle factors: the 19-point transforms first.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_57(Input32<is_aligned> x, Output32<is_aligned> y) {
-    split3<D, 19>(x, y, single_dft19<D, 3, Complex32x4>);
+    split_without_twiddles<19, 3>(x, y, single_dft19<D, 3, Complex32x4>, dft3_of_array<D>);
 }
 
 template <Direction D, bool is_aligned>
