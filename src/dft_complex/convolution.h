@@ -1,5 +1,5 @@
-// What the convolutions of complex networks have in common. Most inverse transforms are the forward one with the
-// outputs k and p - k exchanged.
+// What the convolutions of complex networks have in common. x_0 is added to line 0 of the product and so reaches every
+// output. Most inverse transforms are the forward one with the outputs k and p - k exchanged.
 #pragma once
 
 #include "common/kernel.h"
