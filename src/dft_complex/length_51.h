@@ -8,9 +8,10 @@ namespace kvtg {
 // 17 x 3 without twiddle factors: the 17-point transforms first.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_51(Input32<is_aligned> x, Output32<is_aligned> y) {
-    const auto dft17 = [](const Complex32x4(&z)[17]) __attribute__((always_inline)) {
+    constexpr auto dft17 = [](const Complex32x4(&z)[17]) __attribute__((always_inline)) {
         const auto sums = sums17<6>(z);
-        std::array<Complex32x4, 17> X = {sums.dc};
+        std::array<Complex32x4, 17> X;
+        X[0] = sums.dc;
         unroll<8>([&](auto n) {
             constexpr int k = 6 * powers<17, 3>[n] % 17;
             X[k] = minus_i<D>(sums.c[n], sums.s[n]);
@@ -18,7 +19,7 @@ KVTG_INLINE void dft_complex_51(Input32<is_aligned> x, Output32<is_aligned> y) {
         });
         return X;
     };
-    split_without_twiddles<17, 3>(x, y, dft17, dft3_of_array<D>);
+    split_without_twiddles<17, 3, dft17, dft<D, 3>>(x, y);
 }
 
 template <Direction D, bool is_aligned>
