@@ -47,10 +47,10 @@ inline constexpr ComplexFactor root = {C<k, N>, D == Direction::Inverse ? S<k, N
 template <Direction D, int k, int N>
 inline constexpr ComplexFactor twiddle = {C<k, N>, D == Direction::Inverse ? S<k, N> : -S<k, N>};
 
-// The first value times the factor of k/N, the second one times that of m/N.
-template <Direction D, int k, int m, int N>
+// The two values times the roots of j*first/N and j*(first + 1)/N.
+template <Direction D, int j, int first, int N>
 KVTG_INLINE Complex32x2 twiddled(Complex32x2 a) {
-    return times(twiddle<D, k, N>, twiddle<D, m, N>, a);
+    return times(root<D, j * first, N>, root<D, j * first + j, N>, a);
 }
 
 // The first, or the second, of the two values of a and of b.
@@ -70,6 +70,12 @@ KVTG_INLINE Complex32x2 second_negated(Complex32x2 a) {
 // [a + b, a - b], for an a and a b that stand in both places.
 KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 a, Complex32x2 b) {
     return {plus_signed(a.parts, __m128{1, 1, -1, -1}, b.parts)};
+}
+
+// Two butterflies whose inputs stand side by side in a and in b: [a_0 + a_1, b_0 - b_1] and [a_0 - a_1, b_0 + b_1].
+KVTG_INLINE std::array<Complex32x2, 2> butterflies(Complex32x2 a, Complex32x2 b) {
+    const Complex32x2 x = firsts(a, b), y = second_negated(seconds(a, b));
+    return {x + y, x - y};
 }
 
 // The second before the first.

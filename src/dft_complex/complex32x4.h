@@ -184,6 +184,9 @@ KVTG_INLINE std::array<Complex32x4, 4> separated(Complex32x4 a) {
 // [a + i*b, a - i*b] of the lower two values a and the upper two b.
 KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 z) { return plus_and_minus_i(lower(z, z), upper(z, z)); }
 
+// a beside -0, which changes no sum.
+KVTG_INLINE Complex32x4 alone(Complex32x2 a) { return {a, {_mm_set1_ps(-0.0f)}}; }
+
 // The four values times the roots of j*k/N, k = first .. first + 3.
 template <Direction D, int j, int first, int N>
 KVTG_INLINE Complex32x4 twiddled(Complex32x4 a) {

@@ -124,6 +124,9 @@ KVTG_INLINE Complex64x2 mirrored(Complex64x2 z) {
 
 #endif
 
+// a beside -0, which changes no sum.
+KVTG_INLINE Complex64x2 alone(Complex64 a) { return {a, Complex64(-0.0, -0.0)}; }
+
 // [a + b, a - b] and [a - b, a + b] of a value [a, b].
 KVTG_INLINE Complex64x2 sum_and_difference(Complex64x2 z) { return sum_and_difference(exchanged(z), z); }
 KVTG_INLINE Complex64x2 difference_and_sum(Complex64x2 z) { return difference_and_sum(z, exchanged(z)); }

@@ -1,5 +1,5 @@
-// What the convolutions of complex networks have in common. Most inverse transforms are the forward one with the
-// outputs k and p - k exchanged.
+// What the convolutions of complex networks have in common. x_0 is added to line 0 of the product and so reaches every
+// output. Most inverse transforms are the forward one with the outputs k and p - k exchanged.
 #pragma once
 
 #include "common/kernel.h"
@@ -25,6 +25,36 @@ template <int p, int g, int j, int k, int l, int m, Direction D = Direction::For
 KVTG_INLINE Complex32x4 times_lines(Complex32x4 a) {
     return times(kernel_line<p, g, j, D, root>, kernel_line<p, g, k, D, root>, kernel_line<p, g, l, D, root>,
                  kernel_line<p, g, m, D, root>, a);
+}
+
+// ---- The transform of a prime length p in cosine and sine sums ----
+
+// They come in an order of their own: with k = lines[n], X_k = c[n] - i*s[n] and X_(p-k) = c[n] + i*s[n].
+template <auto lines, class V>
+struct Sums {
+    V dc, c[lines.size()], s[lines.size()];
+
+    static constexpr int line(int n) { return lines[n]; }
+};
+
+// root * g^(first + n) modulo p.
+template <int p, int g, int root, int first = 0>
+inline constexpr std::array<int, p / 2> lines_from = [] {
+    std::array<int, p / 2> lines{};
+    for (int n = 0; n < p / 2; n++) lines[n] = root * powers<p, g>[first + n] % p;
+    return lines;
+}();
+
+template <Direction D, auto lines, class V>
+KVTG_INLINE auto outputs(const Sums<lines, V>& X) {
+    constexpr int half = lines.size(), p = 2 * half + 1;
+    std::array<V, p> y;
+    y[0] = X.dc;
+    unroll<half>([&](auto n) {
+        y[lines[n]] = minus_i<D>(X.c[n], X.s[n]);
+        y[p - lines[n]] = plus_i<D>(X.c[n], X.s[n]);
+    });
+    return y;
 }
 
 // ---- In double precision: transforms of real sequences, and back ----

@@ -58,7 +58,7 @@ struct LineForm {
     V dc, lines[N / 2 + 1];
 };
 
-// Of [x_0, -0] and the pairs [x_j + x_(N-j), x_j - x_(N-j)]. Adding -0 changes no sine sum.
+// Of x_0, alone, and the pairs [x_j + x_(N-j), x_j - x_(N-j)].
 template <Dc dc, int N, class V>
 KVTG_INLINE LineForm<N, V> line_form(V x0, const V (&pair)[N / 2 + 1]) {
     LineForm<N, V> y;
@@ -82,7 +82,7 @@ template <Dc dc, int N>
 KVTG_INLINE LineForm<N, Complex64x2> line_form(const Complex64x2 (&x)[N]) {
     Complex64x2 pair[N / 2 + 1];
     unroll<N / 2>([&](auto i) { pair[i + 1] = sum_and_difference(x[i + 1], x[N - 1 - i]); });
-    return line_form<dc, N>(Complex64x2(x[0].first(), Complex64(-0.0, -0.0)), pair);
+    return line_form<dc, N>(alone(x[0].first()), pair);
 }
 
 #ifndef __AVX__
@@ -102,7 +102,7 @@ template <Dc dc, int N>
 KVTG_INLINE PairForm<N, Complex32x2> pair_form(const Complex32x2 (&x)[N]) requires(N > 9) {
     Complex32x4 pair[N / 2 + 1];
     unroll<N / 2>([&](auto i) { pair[i + 1] = {x[i + 1] + x[N - 1 - i], x[i + 1] - x[N - 1 - i]}; });
-    const auto sums = line_form<dc, N>(Complex32x4(x[0], {_mm_set1_ps(-0.0f)}), pair);
+    const auto sums = line_form<dc, N>(alone(x[0]), pair);
     PairForm<N, Complex32x2> y = {.c = {sums.dc.low()}, .s = {}};
     unroll<N / 2>([&](auto i) { y.c[i + 1] = sums.lines[i + 1].low(), y.s[i + 1] = sums.lines[i + 1].high(); });
     return y;
@@ -524,14 +524,6 @@ template <int k, int m, int N>
 KVTG_INLINE std::array<Complex64x2, 2> turned_columns(Complex64x2 cosines, Complex64x2 sines) {
     const auto [c, s] = times(turn<k, N>, turn<m, N>, Line<Complex64x2>{cosines, sines});
     return {firsts(c, s), seconds(c, s)};
-}
-
-// ---- Two values side by side ----
-
-// Two butterflies whose inputs stand side by side in a and in b: [a_0 + a_1, b_0 - b_1] and [a_0 - a_1, b_0 + b_1].
-KVTG_INLINE std::array<Complex32x2, 2> butterflies(Complex32x2 a, Complex32x2 b) {
-    const Complex32x2 x = firsts(a, b), y = second_negated(seconds(a, b));
-    return {x + y, x - y};
 }
 
 }  // namespace kvtg

@@ -5,7 +5,7 @@
 namespace kvtg {
 
 // The outputs but the first are a cyclic convolution of the inputs in the order of the powers of 3, through two 6-point
-// transforms, 2 x 3 and back. x_0 enters at line 0 and so reaches every output.
+// transforms, 2 x 3 and back.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_7(Input32<is_aligned> x, Output32<is_aligned> y) {
     const Complex32x2 x0 = x.two(0);

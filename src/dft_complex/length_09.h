@@ -62,7 +62,7 @@ KVTG_INLINE void dft_complex_9(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto others = pair_form<Dc::FromX0>({x.two(1, 2), x.two(4, 5), x.two(7, 8)});
     const V sums = sum_and_difference(others.c[0]);
     y[0] = first.c[0] + sums.first();
-    store_mirrored<D, 9>(y, 3, V(first.c[0], Complex64(-0.0, -0.0)) + times(-0.5, h, sums));
+    store_mirrored<D, 9>(y, 3, alone(first.c[0]) + times(-0.5, h, sums));
 
     const V u0 = {first.c[1], first.s[1]};
     const auto [u1, u2] = turned_columns<1, 2, 9>(others.c[1], others.s[1]);

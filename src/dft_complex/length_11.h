@@ -5,7 +5,7 @@
 namespace kvtg {
 
 // The outputs but the first are a cyclic convolution of the inputs in the order of the powers of 2, through two
-// 10-point transforms, 5 x 2 and back. x_0 enters at line 0 and so reaches every output.
+// 10-point transforms, 5 x 2 and back.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_11(Input32<is_aligned> x, Output32<is_aligned> y) {
     const Complex32x2 x0 = x.two(0);

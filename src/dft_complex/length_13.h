@@ -4,7 +4,7 @@
 
 namespace kvtg {
 
-template <int root, int k>
+template <int k, int root = 1>
 inline constexpr ComplexFactor kernel13 = Kernel<13, 2, root>::line(k);
 
 // The 12-point spectrum of x_1 .. x_12 in the order of the powers of 2: the real lines 0 and 6, the lines 1 and 3, and
@@ -48,26 +48,23 @@ KVTG_INLINE Spectrum12<V> spectrum12(const V (&x)[13]) {
             {m0_2 - l3_1, l2_0 + m1_3}};
 }
 
-// The transform in cosine and sine sums: with k = root*7^n, X_k = c[n] + i*s[n] and X_(13-k) = c[n] - i*s[n].
-template <class V>
-struct Sums13 {
-    V dc, c[6], s[6];
-};
+template <int root, class V>
+using Sums13 = Sums<lines_from<13, 7, root, 6>, V>;
 
 template <int root, class V>
-KVTG_INLINE Sums13<V> sums13(const V (&x)[13]) {
+KVTG_INLINE Sums13<root, V> sums13(const V (&x)[13]) {
     constexpr double h = S<1, 3>, middle = Kernel<13, 2>::middle;
     constexpr double K6 = Kernel<13, 2, root>::exact_line(6).re < 0 ? -middle : middle;
     const auto U = spectrum12(x);
     const V line0 = x[0] - 1.0 / 12 * U.line0, line6 = K6 * U.line6;
     const V even = line0 + line6, odd = line0 - line6;
-    const auto [a1, b1] = kernel13<root, 1> * U.line1;
-    const auto [a2, b2] = times_conjugate(kernel13<root, 2>, U.line2);
-    const auto [a3, b3] = kernel13<root, 3> * U.line3;
-    const auto [a4, b4] = times_conjugate(kernel13<root, 4>, U.line4);
-    const auto [a5, b5] = times_conjugate(kernel13<root, 5>, U.line5);
+    const auto [a1, b1] = kernel13<1, root> * U.line1;
+    const auto [a2, b2] = times_conjugate(kernel13<2, root>, U.line2);
+    const auto [a3, b3] = kernel13<3, root> * U.line3;
+    const auto [a4, b4] = times_conjugate(kernel13<4, root>, U.line4);
+    const auto [a5, b5] = times_conjugate(kernel13<5, root>, U.line5);
 
-    Sums13<V> X;
+    Sums13<root, V> X;
     X.dc = x[0] + U.line0;
 
     const V p = even - 0.5 * (a4 + a2), q = h * (b4 - b2);
@@ -94,11 +91,11 @@ KVTG_INLINE Sums13<V> sums13(const V (&x)[13]) {
 #ifndef __AVX__
 // Two transforms at once need more registers than there are: one comes after the other.
 template <int root>
-KVTG_INLINE Sums13<Complex64x2> sums13(const Complex64x2 (&x)[13]) {
+KVTG_INLINE Sums13<root, Complex64x2> sums13(const Complex64x2 (&x)[13]) {
     Complex64 a[13], b[13];
     unroll<13>([&](auto n) { a[n] = x[n].first(), b[n] = x[n].second(); });
     const auto A = sums13<root>(a), B = sums13<root>(b);
-    Sums13<Complex64x2> X;
+    Sums13<root, Complex64x2> X;
     X.dc = {A.dc, B.dc};
     unroll<6>([&](auto n) { X.c[n] = {A.c[n], B.c[n]}, X.s[n] = {A.s[n], B.s[n]}; });
     return X;
@@ -112,12 +109,12 @@ KVTG_INLINE std::array<V, 13> single_dft13(const V (&x)[13]) {
     constexpr double h = S<1, 3>, K6 = rounded(Kernel<13, 2, root>::exact_line(6).re);
     const auto U = spectrum12(x);
     const V base = x[0] - 1.0 / 12 * U.line0, line6 = K6 * U.line6;
-    const auto [a1, b1] = kernel13<root, 1> * U.line1;
-    constexpr ComplexFactor K2 = kernel13<root, 2>, K4 = kernel13<root, 4>;
+    const auto [a1, b1] = kernel13<1, root> * U.line1;
+    constexpr ComplexFactor K2 = kernel13<2, root>, K4 = kernel13<4, root>;
     const V a2 = times_conjugate(K2, U.line2).re, b2 = times_conjugate(h * K2, U.line2).im;
-    const auto [a3, b3] = kernel13<root, 3> * U.line3;
+    const auto [a3, b3] = kernel13<3, root> * U.line3;
     const V a4 = times_conjugate(K4, U.line4).re, b4 = times_conjugate(h * K4, U.line4).im;
-    const auto [a5, b5] = times_conjugate(kernel13<root, 5>, U.line5);
+    const auto [a5, b5] = times_conjugate(kernel13<5, root>, U.line5);
 
     const V even = base + a4, odd = a2 + line6, p = base - 0.5 * a4, q = 0.5 * a2 - line6;
     const V r = a3 + 0.5 * (a5 + a1), t = 0.5 * (b1 + b5), u = h * (b5 - b1), v = h * (a1 - a5);
@@ -133,8 +130,7 @@ KVTG_INLINE std::array<V, 13> single_dft13(const V (&x)[13]) {
     return X;
 }
 
-// The convolution goes through two 12-point transforms, 4 x 3 and back. x_0 enters at line 0 and so reaches every
-// output.
+// The convolution goes through two 12-point transforms, 4 x 3 and back.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_13(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction forward = Direction::Forward, back = Direction::Inverse;
@@ -143,7 +139,7 @@ KVTG_INLINE void dft_complex_13(Input32<is_aligned> x, Output32<is_aligned> y) {
         const auto z = [&](int m) { return x.everywhere(powers<13, 2>[4 * n + 3 * m]); };
         columns[n] = wide_dft4<forward>(z(0), z(1), z(2), z(3));
     });
-    const Complex32x4 x0 = {x.two(0), {_mm_set1_ps(-0.0f)}};
+    const Complex32x4 x0 = alone(x.two(0));
     const auto A = dft3<forward>(columns[0], columns[1], columns[2]);
     y.store((A[0] + x0).low(), 0);
 
@@ -162,7 +158,7 @@ KVTG_INLINE void dft_complex_13(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_13(Input64<is_aligned> x, Output64<is_aligned> y) {
     using V = Complex64x2;
-    constexpr ComplexFactor K1 = kernel13<1, 1>, K3 = kernel13<1, 3>, K5 = kernel13<1, 5>;
+    constexpr ComplexFactor K1 = kernel13<1>, K3 = kernel13<3>, K5 = kernel13<5>;
     constexpr double h = S<1, 3>;
     V z[13];
     unroll<13>([&](auto n) { z[n] = x.twice(n); });
@@ -175,7 +171,7 @@ KVTG_INLINE void dft_complex_13(Input64<is_aligned> x, Output64<is_aligned> y) {
     const V a15 = times(K1.re, K5.re, re) + times(-K1.im, K5.im, im);
     const V b15 = times(K1.im, K5.im, re) + times(K1.re, -K5.re, im);
     const auto [a42, b42] =
-        times_conjugate(kernel13<1, 4>, kernel13<1, 2>,
+        times_conjugate(kernel13<4>, kernel13<2>,
                         {sum_and_difference(m[0] + m[2], m[1] + m[3]), sum_and_difference(l[1] + l[3], l[0] + l[2])});
 
     const Complex64 a1 = a15.first(), a3 = line3.first(), a5 = a15.second();
@@ -202,7 +198,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_13(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto X = sums13<1>({x[0], x[1], x[2], x[3], x[4], x[5], x[6], x[7], x[8], x[9], x[10], x[11], x[12]});
     y[0] = X.dc;
-    unroll<6>([&](auto n) { store_mirrored<D, 13>(y, 13 - powers<13, 7>[n], X.c[n], X.s[n]); });
+    unroll<6>([&](auto n) { store_mirrored<D, 13>(y, X.line(n), X.c[n], X.s[n]); });
 }
 #endif
 

@@ -5,12 +5,12 @@
 
 namespace kvtg {
 
-// The convolution goes through two forward 16-point transforms. x_0 enters at line 0 and so reaches every output.
+// The convolution goes through two forward 16-point transforms.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_17(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr auto order = powers<17, 3>;
     const auto z = [&](int n) { return x.four(order[n], order[n + 1], order[n + 2], order[n + 3]); };
-    const Complex32x4 x0 = {x.two(0), {_mm_set1_ps(-0.0f)}};
+    const Complex32x4 x0 = alone(x.two(0));
     const auto U = dft16<Direction::Forward>(z(0), z(4), z(8), z(12));
     const auto X =
         dft16<Direction::Forward>(x0 + times_lines<17, 3, 0, 1, 2, 3>(U[0]), times_lines<17, 3, 4, 5, 6, 7>(U[1]),

@@ -18,7 +18,7 @@ KVTG_INLINE void dft_complex_18(Input32<is_aligned> x, Output32<is_aligned> y) {
     const auto r0 = rows(0), r2 = rows(2), r4 = rows(4);
     const auto X = dft3<D>(Complex32x4(r0[0], r2[0]), twiddled_column<D, 1, 18>({r0[1], r2[1]}),
                            twiddled_column<D, 2, 18>({r0[2], r2[2]}));
-    const auto Y = dft3<D>(r4[0], twiddled<D, 4, 5, 18>(r4[1]), twiddled<D, 8, 10, 18>(r4[2]));
+    const auto Y = dft3<D>(r4[0], twiddled<D, 1, 4, 18>(r4[1]), twiddled<D, 2, 4, 18>(r4[2]));
     unroll<3>([&](auto n) {
         y.store(X[n], 6 * n);
         y.store(Y[n], 6 * n + 4, 6 * n + 5);

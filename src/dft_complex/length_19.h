@@ -10,8 +10,7 @@ KVTG_INLINE std::array<Complex32x2, 3> dft6(Complex32x2 a, Complex32x2 b, Comple
     return {sum_and_difference(X[0]), sum_and_difference(X[1]), sum_and_difference(X[2])};
 }
 
-// The convolution goes through two forward 18-point transforms, 6 x 3 and 3 x 6. x_0 enters at line 0 and so reaches
-// every output.
+// The convolution goes through two forward 18-point transforms, 6 x 3 and 3 x 6.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_19(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction forward = Direction::Forward;
@@ -23,16 +22,20 @@ KVTG_INLINE void dft_complex_19(Input32<is_aligned> x, Output32<is_aligned> y) {
 
     // The rows k[r] and m[r] stand side by side, and so do the columns of the way back.
     constexpr int k[] = {0, 4, 2}, m[] = {3, 1, 5};
+    const auto turned = [&](auto r, const std::array<Complex32x2, 3>& a) {
+        return std::array{a[0], times(twiddle<forward, k[r], 18>, twiddle<forward, m[r], 18>, a[1]),
+                          times(twiddle<forward, 2 * k[r], 18>, twiddle<forward, 2 * m[r], 18>, a[2])};
+    };
     unroll<3>([&](auto r) {
-        row[r] = dft3<forward>(column[0][r], twiddled<forward, k[r], m[r], 18>(column[1][r]),
-                               twiddled<forward, 2 * k[r], 2 * m[r], 18>(column[2][r]));
+        const auto [a, b, c] = turned(r, {column[0][r], column[1][r], column[2][r]});
+        row[r] = dft3<forward>(a, b, c);
     });
     y.store(row[0][0] + x0, 0);
     unroll<3>([&](auto r) {
         const Complex32x2 P = times_lines<19, 2, k[r], m[r]>(row[r][0]);
         const auto B = dft3<forward>(r == 0 ? P + x0 : P, times_lines<19, 2, k[r] + 6, m[r] + 6>(row[r][1]),
                                      times_lines<19, 2, k[r] + 12, m[r] + 12>(row[r][2]));
-        row[r] = {B[0], twiddled<forward, k[r], m[r], 18>(B[1]), twiddled<forward, 2 * k[r], 2 * m[r], 18>(B[2])};
+        row[r] = turned(r, B);
     });
     unroll<3>([&](auto j) {
         const auto Y = dft6(row[0][j], row[2][j], row[1][j]);
@@ -73,16 +76,16 @@ KVTG_INLINE std::array<std::array<V, 3>, 3> signal9(const Spectrum9<V>& X, Facto
             real_outputs3(a[2], t, b[2])};
 }
 
-template <int root, int k>
+template <int k, int root = 1>
 inline constexpr ComplexFactor kernel19 = Kernel<19, 2, root>::line(k);
 
-// The transform in cosine and sine sums: with k = root*order19[n], X_k = c[n] + i*s[n] and X_(19-k) = c[n] - i*s[n].
-template <class V>
-struct Sums19 {
-    V dc, c[9], s[9];
-};
-
-inline constexpr int order19[] = {1, 7, 11, 17, 5, 16, 4, 9, 6};
+// The lines of the cosine and sine sums, in the order in which 3 x 3 points leave them.
+template <int root>
+inline constexpr std::array<int, 9> lines19 = [] {
+    std::array<int, 9> lines{};
+    for (int n = 0; n < 9; n++) lines[n] = root * powers<19, 2>[(9 + 10 * (n / 3) + 6 * (n % 3)) % 18] % 19;
+    return lines;
+}();
 
 // The sums of x_k and x_(19-k) meet the cosines in a cyclic convolution of length 9, their differences the sines in a
 // negacyclic one. Taken at every second place, the negacyclic one is cyclic, too.
@@ -99,18 +102,18 @@ KVTG_INLINE auto sums19(const Input& x) {
         difference[n] = x[k] - x[19 - k];
     });
     Spectrum9<V> E = spectrum9(sum, root9<4>, root9<2>), O = spectrum9(difference, root9<5>, root9<7>);
-    Sums19<V> X;
+    Sums<lines19<root>, V> X;
     X.dc = x[0] + E.dc;
 
-    // Times the kernel's even lines, and times -i and its odd ones. x_0 enters at line 0 and so reaches every output.
-    constexpr ComplexFactor K6 = kernel19<root, 6>, K15 = minus_i_times(kernel19<root, 15>);
+    // Times the kernel's even lines, and times -i and its odd ones.
+    constexpr ComplexFactor K6 = kernel19<6, root>, K15 = minus_i_times(kernel19<15, root>);
     E.dc = x[0] - 1.0 / 18 * E.dc;
     E.third = {(K6 * E.third).re, ((h * K6) * E.third).im};
-    E.others = {kernel19<root, 2> * E.others[0], kernel19<root, 8> * E.others[1], kernel19<root, 14> * E.others[2]};
+    E.others = {kernel19<2, root> * E.others[0], kernel19<8, root> * E.others[1], kernel19<14, root> * E.others[2]};
     O.dc = K9 * O.dc;
     O.third = {(K15 * O.third).re, ((h * K15) * O.third).im};
-    O.others = {minus_i_times(kernel19<root, 1>) * O.others[2], minus_i_times(kernel19<root, 7>) * O.others[0],
-                minus_i_times(kernel19<root, 13>) * O.others[1]};
+    O.others = {minus_i_times(kernel19<1, root>) * O.others[2], minus_i_times(kernel19<7, root>) * O.others[0],
+                minus_i_times(kernel19<13, root>) * O.others[1]};
 
     const auto cosine = signal9(E, root9<1>, root9<2>), sine = signal9(O, root9<5>, root9<1>);
     unroll<9>([&](auto n) { X.c[n] = cosine[n / 3][(3 - n % 3) % 3], X.s[n] = sine[n / 3][n % 3]; });
@@ -138,8 +141,8 @@ KVTG_INLINE std::array<V, 19> single_dft19(const V (&x)[19]) {
     unroll<4>([&](auto n) {
         constexpr int k = std::array{1, 3, 4, 7}[n];
         const auto line = [](const Spectrum9<V>& X) { return k == 3 ? X.third : X.others[(k / 3 + 1) % 3]; };
-        const Line<V> p = kernel19<root, even_index(k, 18)> * (line(U) + line(W));
-        const Line<V> q = minus_i_times(kernel19<root, odd_index(k, 18)>) * (line(U) - line(W));
+        const Line<V> p = kernel19<even_index(k, 18), root> * (line(U) + line(W));
+        const Line<V> q = minus_i_times(kernel19<odd_index(k, 18), root>) * (line(U) - line(W));
         even[k] = {plus_i<forward>(p.re, q.re), plus_i<forward>(p.im, q.im)};
         odd[k] = {minus_i<forward>(p.re, q.re), minus_i<forward>(p.im, q.im)};
     });
@@ -178,17 +181,17 @@ KVTG_INLINE void dft_complex_19(Input64<is_aligned> x, Output64<is_aligned> y) {
     const Complex64 line0 = Z.dc.first(), line9 = Z.dc.second();
     y[0] = x0 + line0;
 
-    constexpr ComplexFactors K3 = {kernel19<1, 6>, minus_i_times(kernel19<1, 15>)};
+    constexpr ComplexFactors K3 = {kernel19<6>, minus_i_times(kernel19<15>)};
     Z.dc = {x0 - Kernel<19, 2>::mean * line0, -Kernel<19, 2>::middle * line9};
     Z.third = {(K3 * Z.third).re, ((S<1, 3> * K3) * Z.third).im};
     const auto [p, q, r] = Z.others;
-    Z.others = {ComplexFactors{kernel19<1, 2>, minus_i_times(kernel19<1, 1>)} * first_and_second(p, r),
-                ComplexFactors{kernel19<1, 8>, minus_i_times(kernel19<1, 7>)} * first_and_second(q, p),
-                ComplexFactors{kernel19<1, 14>, minus_i_times(kernel19<1, 13>)} * first_and_second(r, q)};
+    Z.others = {ComplexFactors{kernel19<2>, minus_i_times(kernel19<1>)} * first_and_second(p, r),
+                ComplexFactors{kernel19<8>, minus_i_times(kernel19<7>)} * first_and_second(q, p),
+                ComplexFactors{kernel19<14>, minus_i_times(kernel19<13>)} * first_and_second(r, q)};
 
     const auto X = signal9(Z, ComplexFactors{root9<1>, root9<5>}, ComplexFactors{root9<2>, root9<1>});
     unroll<9>([&](auto n) {
-        store_mirrored<D, 19>(y, 19 - order19[n], first_and_second(X[n / 3][(3 - n % 3) % 3], X[n / 3][n % 3]));
+        store_mirrored<D, 19>(y, lines19<1>[n], first_and_second(X[n / 3][(3 - n % 3) % 3], X[n / 3][n % 3]));
     });
 }
 #else
@@ -197,7 +200,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_19(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto X = sums19<1>(x);
     y[0] = X.dc;
-    unroll<9>([&](auto n) { store_mirrored<D, 19>(y, 19 - order19[n], X.c[n], X.s[n]); });
+    unroll<9>([&](auto n) { store_mirrored<D, 19>(y, X.line(n), X.c[n], X.s[n]); });
 }
 #endif
 

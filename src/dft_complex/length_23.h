@@ -5,7 +5,7 @@
 namespace kvtg {
 
 // The convolution goes through two forward 22-point transforms, 2 x 11 and 11 x 2: the sums of x_k and x_(23-k) in one
-// place, their differences in the other. x_0 enters at line 0 and so reaches every output.
+// place, their differences in the other.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_23(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr auto order = powers<23, 2>;

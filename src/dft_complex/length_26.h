@@ -21,8 +21,7 @@ KVTG_INLINE void dft_complex_26(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto Z = sums13<2>(z);
     y.store(sum_and_difference(Z.dc), 0, 13);
     unroll<6>([&](auto n) {
-        constexpr int k = 2 * powers<13, 7>[n] % 13;
-        store_mirrored<D, 26>(y, 26 - even_index(k, 26), sum_and_difference(Z.c[n]), sum_and_difference(Z.s[n]));
+        store_mirrored<D, 26>(y, even_index(Z.line(n), 26), sum_and_difference(Z.c[n]), sum_and_difference(Z.s[n]));
     });
 }
 

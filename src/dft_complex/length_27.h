@@ -26,7 +26,7 @@ KVTG_INLINE void dft_complex_27(Input32<is_aligned> x, Output32<is_aligned> y) {
         unroll<3>([&](auto n) { y.store(X[n], 9 * n + k); });
     });
     const Complex32x2 first = v[8].low();
-    const Complex32x2 others = twiddled<D, 8, 16, 27>(firsts(seconds(first, first), v[8].high()));
+    const Complex32x2 others = twiddled<D, 8, 1, 27>(firsts(seconds(first, first), v[8].high()));
     const auto X = dft3<D>(first, others, seconds(others, others));
     unroll<3>([&](auto n) { y.store(X[n], 9 * n + 8); });
 }

@@ -13,8 +13,7 @@ KVTG_INLINE PairForm<7, V> pair_form7_back(const Mirrored<7, V>& z) {
         .s = {V(), sines<1, 2, 3, 1>(z), sines<2, 1, 2, 3>(z), sines<3, 2, 3, 1>(z)}};
 }
 
-// The convolution goes through two 28-point transforms, 4 x 7 and 7 x 4 without twiddle factors. x_0 enters at line 0
-// and so reaches every output.
+// The convolution goes through two 28-point transforms, 4 x 7 and 7 x 4 without twiddle factors.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_29(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction back = opposite(D);

@@ -12,16 +12,10 @@ KVTG_INLINE std::array<Line<V>, 2> lines_1_3_of_8(V a, V b, V c, V d) {
     return {{{a + minus, c + plus}, {a - minus, plus - c}}};
 }
 
-// The 17-point transform in cosine and sine sums: with k = root*3^n, X_k = c[n] - i*s[n] and X_(17-k) = c[n] + i*s[n].
-template <class V>
-struct Sums17 {
-    V dc, c[8], s[8];
-};
-
 // The sums of x_k and x_(17-k) meet the cosines in a cyclic convolution of length 8, their differences the sines in a
 // negacyclic one: the even and the odd lines of a 16-point spectrum. The kernel of the sines begins two places earlier.
 template <int root, class V>
-KVTG_INLINE Sums17<V> sums17(const V (&x)[17]) {
+KVTG_INLINE auto sums17(const V (&x)[17]) {
     constexpr double h = C<1, 8>, c = C<1, 16>, s = S<1, 16>;
     using Cosines = Kernel<17, 3, root>;
     using Sines = Kernel<17, 3, 2 * root % 17>;
@@ -31,7 +25,7 @@ KVTG_INLINE Sums17<V> sums17(const V (&x)[17]) {
         a[n] = x[k] + x[17 - k];
         b[n] = x[k] - x[17 - k];
     });
-    Sums17<V> X;
+    Sums<lines_from<17, 3, root>, V> X;
 
     const V a04 = a[0] + a[4], a15 = a[1] + a[5], a26 = a[2] + a[6], a37 = a[3] + a[7];
     const V a0246 = a04 + a26, a1357 = a15 + a37, line0 = a0246 + a1357;
@@ -80,20 +74,12 @@ KVTG_INLINE Sums17<V> sums17(const V (&x)[17]) {
     return X;
 }
 
-// 2 x 17 without twiddle factors: the sums of the inputs half a length apart give the even outputs, their differences
-// the odd ones.
+// 2 x 17 without twiddle factors: the 2-point transforms first.
 template <Direction D, class Input, class Output>
 KVTG_INLINE void dft_complex_34(Input x, Output y) {
     decltype(x.twice(0)) u[17];
-    unroll<17>([&](auto n) { u[n] = sum_and_difference(x.twice(2 * n), x.twice((2 * n + 17) % 34)); });
-    const auto X = sums17<1>(u);
-    const auto store = [&](int k, auto both) { y.store(both, even_index(k, 34), odd_index(k, 34)); };
-    store(0, X.dc);
-    unroll<8>([&](auto n) {
-        constexpr int k = powers<17, 3>[n];
-        store(k, minus_i<D>(X.c[n], X.s[n]));
-        store(17 - k, plus_i<D>(X.c[n], X.s[n]));
-    });
+    split_halves(x, u);
+    store_halves(y, outputs<D>(sums17<1>(u)));
 }
 
 }  // namespace kvtg

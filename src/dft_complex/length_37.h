@@ -32,8 +32,7 @@ KVTG_INLINE void join_columns(Output32<is_aligned> y, const std::array<Complex32
     unroll<4>([&](auto n) { y.store(X[n], index(n, q - 1)); });
 }
 
-// The convolution goes through two forward 36-point transforms, 4 x 9 and 9 x 4. x_0 enters at line 0 and so reaches
-// every output.
+// The convolution goes through two forward 36-point transforms, 4 x 9 and 9 x 4.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_37(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction forward = Direction::Forward;

@@ -17,11 +17,11 @@ KVTG_INLINE void dft_complex_38(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64x2 z[19];
     split_halves(x, z);
     const auto X = sums19<2>(z);
-    y.store(X.dc, 0, 19);
+    const auto store = [&](int k, Complex64x2 both) { y.store(both, even_index(k, 38), odd_index(k, 38)); };
+    store(0, X.dc);
     unroll<9>([&](auto n) {
-        constexpr int k = 2 * order19[n] % 19, l = 19 - k;
-        y.store(plus_i<D>(X.c[n], X.s[n]), even_index(k, 38), odd_index(k, 38));
-        y.store(minus_i<D>(X.c[n], X.s[n]), even_index(l, 38), odd_index(l, 38));
+        store(19 - X.line(n), plus_i<D>(X.c[n], X.s[n]));
+        store(X.line(n), minus_i<D>(X.c[n], X.s[n]));
     });
 }
 

@@ -12,9 +12,9 @@ KVTG_INLINE void dft_complex_39(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // p x 3 in double precision. The first of the p-point transforms stands alone, the others are side by side. They are
 // left in their cosine and sine sums, which go through the 3-point transforms as the parts of one value, two lines side
-// by side: output line(n) of a p-point transform is c[n] - i*s[n].
-template <Direction D, int p, bool is_aligned, class Transform, class Index>
-KVTG_INLINE void split3(Input64<is_aligned> x, Output64<is_aligned> y, Transform transform, Index line) {
+// by side.
+template <Direction D, int p, bool is_aligned, class Transform>
+KVTG_INLINE void split3(Input64<is_aligned> x, Output64<is_aligned> y, Transform transform) {
     Complex64 first[p];
     Complex64x2 others[p];
     load_columns<3>(x, others, 1);
@@ -26,7 +26,7 @@ KVTG_INLINE void split3(Input64<is_aligned> x, Output64<is_aligned> y, Transform
     unroll<3>([&](auto j) { y[at<3, p>(j, 0)] = X[j]; });
     unroll<p / 4>([&](auto i) {
         constexpr int n = 2 * i, m = n + 1;
-        const int k = line(n), l = line(m);
+        const int k = u.line(n), l = u.line(m);
         const Line<Complex64x2> a = {{u.c[n], u.c[m]}, {u.s[n], u.s[m]}};
         const Line<Complex64x2> b = {firsts(v.c[n], v.c[m]), firsts(v.s[n], v.s[m])};
         const Line<Complex64x2> c = {seconds(v.c[n], v.c[m]), seconds(v.s[n], v.s[m])};
@@ -38,7 +38,7 @@ KVTG_INLINE void split3(Input64<is_aligned> x, Output64<is_aligned> y, Transform
     });
     if constexpr (p % 4 == 3) {
         constexpr int n = p / 2 - 1;
-        join_thirds<D, 3 * p, at<3, p>(1, 0)>(y, at<3, p>(0, line(n)), {u.c[n], v.c[n].first(), v.c[n].second()},
+        join_thirds<D, 3 * p, at<3, p>(1, 0)>(y, at<3, p>(0, u.line(n)), {u.c[n], v.c[n].first(), v.c[n].second()},
                                               {u.s[n], v.s[n].first(), v.s[n].second()});
     }
 }
@@ -46,7 +46,7 @@ KVTG_INLINE void split3(Input64<is_aligned> x, Output64<is_aligned> y, Transform
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_39(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto transform = [](const auto& z) __attribute__((always_inline)) { return sums13<3>(z); };
-    split3<D, 13>(x, y, transform, [](int n) { return -3 * powers<13, 7>[n]; });
+    split3<D, 13>(x, y, transform);
 }
 
 }  // namespace kvtg

@@ -5,8 +5,7 @@
 
 namespace kvtg {
 
-// The convolution goes through two forward 40-point transforms, 10 x 4 and 4 x 10. x_0 enters at line 0 and so reaches
-// every output.
+// The convolution goes through two forward 40-point transforms, 10 x 4 and 4 x 10.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_41(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction forward = Direction::Forward;

@@ -9,15 +9,7 @@ namespace kvtg {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_51(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr auto dft17 = [](const Complex32x4(&z)[17]) __attribute__((always_inline)) {
-        const auto sums = sums17<6>(z);
-        std::array<Complex32x4, 17> X;
-        X[0] = sums.dc;
-        unroll<8>([&](auto n) {
-            constexpr int k = 6 * powers<17, 3>[n] % 17;
-            X[k] = minus_i<D>(sums.c[n], sums.s[n]);
-            X[17 - k] = plus_i<D>(sums.c[n], sums.s[n]);
-        });
-        return X;
+        return outputs<D>(sums17<6>(z));
     };
     split_without_twiddles<17, 3, dft17, dft<D, 3>>(x, y);
 }
@@ -25,7 +17,7 @@ KVTG_INLINE void dft_complex_51(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_51(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto transform = [](const auto& z) __attribute__((always_inline)) { return sums17<6>(z); };
-    split3<D, 17>(x, y, transform, [](int n) { return 6 * powers<17, 3>[n]; });
+    split3<D, 17>(x, y, transform);
 }
 
 }  // namespace kvtg

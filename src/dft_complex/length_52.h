@@ -20,7 +20,7 @@ KVTG_INLINE void dft_complex_52(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // In double precision the 13-point transforms come first. These are the ones of the columns j and j + 1, side by side.
 template <bool is_aligned, class Order = NaturalOrder>
-KVTG_INLINE Sums13<Complex64x2> columns4x13(Input64<is_aligned> x, int j, const Order& order = {}) {
+KVTG_INLINE Sums13<4, Complex64x2> columns4x13(Input64<is_aligned> x, int j, const Order& order = {}) {
     Complex64x2 z[13];
     load_columns<4>(x, z, j, order);
     return sums13<4>(z);
@@ -30,10 +30,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_52(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto U = columns4x13(x, 0), V = columns4x13(x, 2);
     join_quarters<D, 13>(y, U.dc, V.dc);
-    unroll<6>([&](auto n) {
-        constexpr int k = -4 * powers<13, 7>[n];
-        join_quarters<D, 13>(y, k, {U.c[n], U.s[n]}, {V.c[n], V.s[n]});
-    });
+    unroll<6>([&](auto n) { join_quarters<D, 13>(y, U.line(n), {U.c[n], U.s[n]}, {V.c[n], V.s[n]}); });
 }
 
 }  // namespace kvtg

@@ -25,11 +25,11 @@ KVTG_INLINE std::array<Complex32x4, 13> back13(const std::array<Complex32x4, 13>
     // Times the kernel. The lines 7 and 10 stand for their mirror images.
     constexpr double K6 = rounded(Kernel<13, 2, 4>::exact_line(6).re);
     const V z0 = x[0] - 1.0 / 12 * U0, z6 = K6 * U6;
-    const auto z1 = kernel13<4, 1> * minus_i<forward>(U, W);
-    const auto z2 = times_conjugate(kernel13<4, 2>, U10);
-    const auto z3 = kernel13<4, 3> * Line<V>{u, w};
+    const auto z1 = kernel13<1, 4> * minus_i<forward>(U, W);
+    const auto z2 = times_conjugate(kernel13<2, 4>, U10);
+    const auto z3 = kernel13<3, 4> * Line<V>{u, w};
     const auto z4 = kernel13<4, 4> * U4;
-    const auto z5 = times_conjugate(kernel13<4, 5>, plus_i<forward>(U, W));
+    const auto z5 = times_conjugate(kernel13<5, 4>, plus_i<forward>(U, W));
 
     // The 4-point transforms: a is that of the lines 3*n, b the sum of the two others, c their difference times i. Each
     // has two parts, which make output j with + i and output j + 2 with - i.
@@ -48,8 +48,7 @@ KVTG_INLINE std::array<Complex32x4, 13> back13(const std::array<Complex32x4, 13>
     return y;
 }
 
-// The convolution goes through a forward 52-point transform, 4 x 13, and an inverse one, 13 x 4. x_0 enters at line 0
-// and so reaches every output.
+// The convolution goes through a forward 52-point transform, 4 x 13, and an inverse one, 13 x 4.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_53(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction forward = Direction::Forward, back = Direction::Inverse;
@@ -75,9 +74,9 @@ KVTG_INLINE std::array<V, 13> signal13(V dc, const Line<V> (&line)[6]) {
 
     // Times the kernel; line 7 is negated.
     const V z0 = dc - 1.0 / 12 * U0, z6 = Kernel<13, 2>::middle * U6;
-    const auto z1 = kernel13<root, 1> * plus_i<forward>(W, U), z7 = kernel13<root, 7> * minus_i<forward>(W, U);
-    const auto z4 = kernel13<root, 4> * U4, z10 = kernel13<root, 10> * U10;
-    const auto z9 = kernel13<root, 9> * Line<V>{w, u};
+    const auto z1 = kernel13<1, root> * plus_i<forward>(W, U), z7 = kernel13<7, root> * minus_i<forward>(W, U);
+    const auto z4 = kernel13<4, root> * U4, z10 = kernel13<10, root> * U10;
+    const auto z9 = kernel13<9, root> * Line<V>{w, u};
 
     std::array<V, 13> y;
     y[0] = dc + U0;

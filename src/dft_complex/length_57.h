@@ -14,7 +14,7 @@ KVTG_INLINE void dft_complex_57(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_57(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto transform = [](const auto& z) __attribute__((always_inline)) { return sums19<3>(z); };
-    split3<D, 19>(x, y, transform, [](int n) { return -3 * order19[n]; });
+    split3<D, 19>(x, y, transform);
 }
 
 }  // namespace kvtg

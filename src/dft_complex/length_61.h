@@ -4,8 +4,7 @@
 
 namespace kvtg {
 
-// The convolution goes through two forward transforms of 60 points, 4 x 15 and 15 x 4. x_0 enters at line 0 and so
-// reaches every output.
+// The convolution goes through two forward transforms of 60 points, 4 x 15 and 15 x 4.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_61(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction forward = Direction::Forward;
