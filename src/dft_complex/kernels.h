@@ -444,25 +444,24 @@ KVTG_INLINE void join_quarters(Output64<is_aligned> y, const PairForm<q, Complex
     });
 }
 
-// Three transforms of N/3 points joined without twiddle factors, on their cosine sums c and sine sums s: the outputs k,
-// k + step, k + 2*step and their mirror images. k is a multiple of 3, and step leaves 1.
-template <Direction D, int N, int step, bool is_aligned, class V>
+// Three transforms of N/3 points joined without twiddle factors, on the cosine sums c and the sine sums s of their
+// lines k: these make the outputs that leave k modulo N/3, and their mirror images.
+template <Direction D, int N, bool is_aligned, class V>
 KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const V (&c)[3], const V (&s)[3]) {
     const V c12 = c[1] + c[2], c_rest = c[0] - 0.5 * c12, c_turned = S<1, 3> * (c[1] - c[2]);
     const V s12 = s[1] + s[2], s_rest = s[0] - 0.5 * s12, s_turned = S<1, 3> * (s[1] - s[2]);
-    store_mirrored<D, N>(y, k % N, c[0] + c12, s[0] + s12);
-    store_mirrored<D, N>(y, (k + step) % N, c_rest - s_turned, s_rest + c_turned);
-    store_mirrored<D, N>(y, (k + 2 * step) % N, c_rest + s_turned, s_rest - c_turned);
+    store_mirrored<D, N>(y, at<3, N / 3>(0, k), c[0] + c12, s[0] + s12);
+    store_mirrored<D, N>(y, at<3, N / 3>(1, k), c_rest - s_turned, s_rest + c_turned);
+    store_mirrored<D, N>(y, at<3, N / 3>(2, k), c_rest + s_turned, s_rest - c_turned);
 }
 
 // The same with the cosine and the sine sum of each transform side by side.
-template <Direction D, int N, int step, bool is_aligned>
+template <Direction D, int N, bool is_aligned>
 KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const Complex64x2 (&u)[3]) {
-    const auto store = [=](int k, Complex64x2 sums) { store_mirrored<D, N>(y, k % N, sums); };
     const Complex64x2 u12 = u[1] + u[2], rest = u[0] - 0.5 * u12, turned = exchanged(S<1, 3> * (u[1] - u[2]));
-    store(k, u[0] + u12);
-    store(k + step, difference_and_sum(rest, turned));
-    store(k + 2 * step, sum_and_difference(rest, turned));
+    store_mirrored<D, N>(y, at<3, N / 3>(0, k), u[0] + u12);
+    store_mirrored<D, N>(y, at<3, N / 3>(1, k), difference_and_sum(rest, turned));
+    store_mirrored<D, N>(y, at<3, N / 3>(2, k), sum_and_difference(rest, turned));
 }
 
 template <Direction D, bool is_aligned, int q>
@@ -471,7 +470,7 @@ KVTG_INLINE void join_thirds(Output64<is_aligned> y, const LineForm<q, Complex64
     unroll<3>([&](auto n) { y[at<3, q>(n, 0)] = X[n].first(); });
     unroll<q / 2>([&](auto i) {
         constexpr int k = i + 1;
-        join_thirds<D, 3 * q, at<3, q>(1, 0)>(y, at<3, q>(0, k), {u[0].lines[k], u[1].lines[k], u[2].lines[k]});
+        join_thirds<D, 3 * q>(y, k, {u[0].lines[k], u[1].lines[k], u[2].lines[k]});
     });
 }
 

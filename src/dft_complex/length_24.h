@@ -37,7 +37,7 @@ KVTG_INLINE void dft_complex_24(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
     const auto X = dft3<D>(F04[0], F04[1], F04[2]);
     unroll<3>([&](auto n) { y.store(X[n], at<3, 8>(n, 0), at<3, 8>(n, 4)); });
-    unroll<3>([&](auto i) { join_thirds<D, 24, 16>(y, at<3, 8>(0, i + 1), lines[i + 1]); });
+    unroll<3>([&](auto i) { join_thirds<D, 24>(y, i + 1, lines[i + 1]); });
 }
 
 }  // namespace kvtg

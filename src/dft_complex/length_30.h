@@ -104,7 +104,7 @@ KVTG_INLINE void split6(Input64<is_aligned> x, Output64<is_aligned> y) {
     unroll<3>([&](auto n) { y.store(X[n], line6<q>(0, 0, n), line6<q>(0, 1, n)); });
     unroll<q / 2>([&](auto i) {
         constexpr int a = i + 1;
-        join_thirds<D, 6 * q, line6<q>(0, 0, 1)>(y, line6<q>(a, 0, 0), columns.c[a], columns.s[a]);
+        join_thirds<D, 6 * q>(y, line6<q>(a, 0, 0), columns.c[a], columns.s[a]);
     });
 }
 

@@ -6,8 +6,8 @@
 namespace kvtg {
 
 // A prime length p = 6*q + 1 in single precision: the convolution goes through two forward transforms of 6*q points,
-// q x 2 x 3 and 3 x q x 2 without twiddle factors. `back` does the
-// q-point transforms of the way back.
+// q x 2 x 3 and 3 x q x 2 without twiddle factors. `back` does the q-point transforms of the way
+// back.
 template <Direction D, int p, int g, bool is_aligned, class Back>
 KVTG_INLINE void convolution6(Input32<is_aligned> x, Output32<is_aligned> y, Back back) {
     constexpr int q = p / 6;

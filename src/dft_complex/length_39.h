@@ -38,8 +38,8 @@ KVTG_INLINE void split3(Input64<is_aligned> x, Output64<is_aligned> y, Transform
     });
     if constexpr (p % 4 == 3) {
         constexpr int n = p / 2 - 1;
-        join_thirds<D, 3 * p, at<3, p>(1, 0)>(y, at<3, p>(0, u.line(n)), {u.c[n], v.c[n].first(), v.c[n].second()},
-                                              {u.s[n], v.s[n].first(), v.s[n].second()});
+        join_thirds<D, 3 * p>(y, u.line(n), {u.c[n], v.c[n].first(), v.c[n].second()},
+                              {u.s[n], v.s[n].first(), v.s[n].second()});
     }
 }
 

@@ -68,10 +68,9 @@ KVTG_INLINE void dft_complex_48(Input64<is_aligned> x, Output64<is_aligned> y) {
         constexpr int k = std::array{1, 2, 5}[i];
         two_lines(k, u.c, v.c, c);
         two_lines(k, u.s, v.s, s);
-        join_thirds<D, 48, 16>(y, at<16, 3>(k, 0), c, s);
+        join_thirds<D, 48>(y, k, c, s);
     });
-    join_thirds<D, 48, 16>(y, at<16, 3>(4, 0), {u.c[4], v.c[4].first(), v.c[4].second()},
-                           {u.s[4], v.s[4].first(), v.s[4].second()});
+    join_thirds<D, 48>(y, 4, {u.c[4], v.c[4].first(), v.c[4].second()}, {u.s[4], v.s[4].first(), v.s[4].second()});
 }
 
 }  // namespace kvtg
