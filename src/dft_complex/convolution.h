@@ -48,7 +48,8 @@ inline constexpr std::array<int, p / 2> lines_from = [] {
 template <Direction D, auto lines, class V>
 KVTG_INLINE auto outputs(const Sums<lines, V>& X) {
     constexpr int half = lines.size(), p = 2 * half + 1;
-    std::array<V, p> y = {X.dc};
+    std::array<V, p> y;
+    y[0] = X.dc;
     unroll<half>([&](auto n) {
         y[lines[n]] = minus_i<D>(X.c[n], X.s[n]);
         y[p - lines[n]] = plus_i<D>(X.c[n], X.s[n]);

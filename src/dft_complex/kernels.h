@@ -190,55 +190,50 @@ KVTG_INLINE LineForm<7, Complex64x2> line_form7(const Complex64x2 (&x)[7]) {
 
 // ---- Splits without twiddle factors ----
 
-// The end of 3 x 4: u[j] has the 3-point transform of the inputs 3*j, 3*j + 4 and 3*j + 8.
-template <Direction D, class V>
-KVTG_INLINE std::array<V, 12> join_dft12(const std::array<V, 3> (&u)[4]) {
-    std::array<V, 12> y;
-    unroll<3>([&](auto k) {
-        const auto X = dft4<D>(u[0][k], u[1][k], u[2][k], u[3][k]);
-        unroll<4>([&](auto j) { y[at<3, 4>(k, j)] = X[j]; });
-    });
-    return y;
-}
-
-template <Direction D, class V>
-KVTG_INLINE std::array<V, 12> dft12(const V (&x)[12]) {
-    std::array<V, 3> u[4];
-    unroll<4>([&](auto j) { u[j] = dft3<D>(x[3 * j], x[(3 * j + 4) % 12], x[(3 * j + 8) % 12]); });
-    return join_dft12<D>(u);
-}
-
 // With an odd N/2, the index of k and k + N/2 that is even, and the odd one.
 constexpr int even_index(int k, int N) { return k % 2 ? k + N / 2 : k; }
 constexpr int odd_index(int k, int N) { return k % 2 ? k : k + N / 2; }
 
-// 2 x q without twiddle factors: the q-point transforms first.
-template <int N, class V, class Transform>
-KVTG_INLINE std::array<V, N> dft2xq(const V (&x)[N], Transform transform) {
-    constexpr int q = N / 2;
-    V a[q], b[q];
-    unroll<q>([&](auto j) { a[j] = x[2 * j], b[j] = x[(2 * j + q) % N]; });
-    const auto u = transform(a), v = transform(b);
-    std::array<V, N> y;
-    unroll<q>([&](auto k) { y[even_index(k, N)] = u[k] + v[k], y[odd_index(k, N)] = u[k] - v[k]; });
+// The transforms of 2, 3 and 4 points with their inputs in an array, as the longer ones have them.
+template <Direction D, int N>
+KVTG_INLINE std::array<Complex32x4, N> dft(const Complex32x4 (&x)[N]) {
+    if constexpr (N == 2) return {x[0] + x[1], x[0] - x[1]};
+    else if constexpr (N == 3) return dft3<D>(x[0], x[1], x[2]);
+    else return dft4<D>(x[0], x[1], x[2], x[3]);
+}
+
+// p x q without twiddle factors: the p-point transforms first.
+template <int p, int q, auto first, auto second>
+KVTG_INLINE std::array<Complex32x4, p * q> dft_without_twiddles(const Complex32x4 (&x)[p * q]) {
+    Complex32x4 u[p][q];
+    unroll<q>([&](auto j) __attribute__((always_inline)) {
+        Complex32x4 z[p];
+        unroll<p>([&](auto n) { z[n] = x[(p * j + q * n) % (p * q)]; });
+        const auto X = first(z);
+        unroll<p>([&](auto k) { u[k][j] = X[k]; });
+    });
+    std::array<Complex32x4, p * q> y;
+    unroll<p>([&](auto k) __attribute__((always_inline)) {
+        const auto X = second(u[k]);
+        unroll<q>([&](auto j) { y[at<p, q>(k, j)] = X[j]; });
+    });
     return y;
 }
 
-template <Direction D, class V>
-KVTG_INLINE std::array<V, 10> dft10(const V (&x)[10]) {
-    return dft2xq(x, direct_dft<D, Dc::PairsFirst, 5, V>);
-}
-
-// dft3 with its inputs as the longer transforms take them.
 template <Direction D>
-KVTG_INLINE std::array<Complex32x4, 3> dft3_of_array(const Complex32x4 (&x)[3]) {
-    return dft3<D>(x[0], x[1], x[2]);
+KVTG_INLINE std::array<Complex32x4, 10> dft10(const Complex32x4 (&x)[10]) {
+    return dft_without_twiddles<5, 2, direct_dft<D, Dc::PairsFirst, 5, Complex32x4>, dft<D, 2>>(x);
 }
 
-// p x q without twiddle factors, all transforms four side by side: the p-point ones `first`, which give the lines 0, r,
-// 2*r, ..., and then the q-point ones.
-template <int p, int q, int r = 1, bool is_aligned, class First, class Second>
-KVTG_INLINE void split_without_twiddles(Input32<is_aligned> x, Output32<is_aligned> y, First first, Second second) {
+template <Direction D>
+KVTG_INLINE std::array<Complex32x4, 12> dft12(const Complex32x4 (&x)[12]) {
+    return dft_without_twiddles<3, 4, dft<D, 3>, dft<D, 4>>(x);
+}
+
+// A whole transform in the same way, all parts four side by side. The p-point ones give their lines in the order 0, r,
+// 2*r, ...
+template <int p, int q, auto first, auto second, int r = 1, bool is_aligned>
+KVTG_INLINE void split_without_twiddles(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 u[(p + 3) / 4][q];
     unroll<(q + 3) / 4>([&](auto i) __attribute__((always_inline)) {
         constexpr int g = 4 * i;

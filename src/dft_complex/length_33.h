@@ -7,14 +7,13 @@ namespace kvtg {
 // 11 x 3 without twiddle factors: the 11-point transforms first.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_33(Input32<is_aligned> x, Output32<is_aligned> y) {
-    // The real and the imaginary parts differ in the order of some sine sums.
-    const auto choose = [](int, auto usual, auto other) {
-        return D == Direction::Inverse ? re_and_im(usual, other) : re_and_im(other, usual);
+    constexpr auto dft11 = [](const Complex32x4(&z)[11]) __attribute__((always_inline)) {
+        // The real and the imaginary parts differ in the order of some sine sums.
+        return outputs<D>(pair_form11<5, 8, 4, 9>(Mirrored(z), [](int, Complex32x4 usual, Complex32x4 other) {
+            return D == Direction::Inverse ? re_and_im(usual, other) : re_and_im(other, usual);
+        }));
     };
-    const auto dft11 = [=](const auto& z) __attribute__((always_inline)) {
-        return outputs<D>(pair_form11<5, 8, 4, 9>(Mirrored(z), choose));
-    };
-    split_without_twiddles<11, 3>(x, y, dft11, dft3_of_array<D>);
+    split_without_twiddles<11, 3, dft11, dft<D, 3>>(x, y);
 }
 
 // Mirrored inputs with the sum of a pair beside its difference, so that every sum of them has the cosines in the first

@@ -8,7 +8,7 @@ namespace kvtg {
 // 5 x 7 without twiddle factors: the 5-point transforms first.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_35(Input32<is_aligned> x, Output32<is_aligned> y) {
-    split_without_twiddles<5, 7>(x, y, dft5<D, Complex32x4>, dft7<D, Complex32x4>);
+    split_without_twiddles<5, 7, dft5<D, Complex32x4>, dft7<D, Complex32x4>>(x, y);
 }
 
 // The 7-point transform of line 0 is a convolution through two 6-point transforms, 2 x 3 and back: the even lines make

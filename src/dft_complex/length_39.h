@@ -7,7 +7,7 @@ namespace kvtg {
 // 13 x 3 without twiddle factors: the 13-point transforms first.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_39(Input32<is_aligned> x, Output32<is_aligned> y) {
-    split_without_twiddles<13, 3>(x, y, single_dft13<D, 3, Complex32x4>, dft3_of_array<D>);
+    split_without_twiddles<13, 3, single_dft13<D, 3, Complex32x4>, dft<D, 3>>(x, y);
 }
 
 // p x 3 in double precision. The first of the p-point transforms stands alone, the others are side by side. They are

@@ -5,20 +5,9 @@
 
 namespace kvtg {
 
-// 5 x 3 without twiddle factors.
-template <Direction D, class V>
-KVTG_INLINE std::array<V, 15> dft15(const V (&x)[15]) {
-    std::array<V, 5> u[3];
-    unroll<3>([&](auto b) {
-        const auto z = [&](int a) { return x[(3 * a + 5 * b) % 15]; };
-        u[b] = dft5<D>({z(0), z(1), z(2), z(3), z(4)});
-    });
-    std::array<V, 15> y;
-    unroll<5>([&](auto a) {
-        const auto X = dft3<D>(u[0][a], u[1][a], u[2][a]);
-        unroll<3>([&](auto b) { y[at<5, 3>(a, b)] = X[b]; });
-    });
-    return y;
+template <Direction D>
+KVTG_INLINE std::array<Complex32x4, 15> dft15(const Complex32x4 (&x)[15]) {
+    return dft_without_twiddles<5, 3, dft5<D, Complex32x4>, dft<D, 3>>(x);
 }
 
 // 15 x 3: the columns x_j, x_(j+3), ..., x_(j+42), side by side, then twiddle factors and the rows.

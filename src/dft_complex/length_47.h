@@ -6,16 +6,23 @@
 
 namespace kvtg {
 
-// The 12-point transform of six values that zeros follow.
-template <Direction D, class V>
-KVTG_INLINE std::array<V, 12> dft12_of_6(const V (&x)[6]) {
+// The 12-point transform of six values that zeros follow, 3 x 4 without twiddle factors.
+template <Direction D>
+KVTG_INLINE std::array<Complex32x4, 12> dft12_of_6(const Complex32x4 (&x)[6]) {
+    using V = Complex32x4;
     constexpr double h = S<1, 3>;
     const auto lines = [](V line0, V rest, V turned) { return std::array{line0, rest - turned, rest + turned}; };
     const V x15 = x[1] + x[5];
-    return join_dft12<D>({lines(x[0] + x[4], x[0] - 0.5 * x[4], i_times<D>(h, x[4])),
-                          {x[3], x[3], x[3]},
-                          lines(x[2], -0.5 * x[2], i_times<D>(-h, x[2])),
-                          lines(x15, -0.5 * x15, i_times<D>(h, x[1] - x[5]))});
+    const std::array<V, 3> u[] = {lines(x[0] + x[4], x[0] - 0.5 * x[4], i_times<D>(h, x[4])),
+                                  {x[3], x[3], x[3]},
+                                  lines(x[2], -0.5 * x[2], i_times<D>(-h, x[2])),
+                                  lines(x15, -0.5 * x15, i_times<D>(h, x[1] - x[5]))};
+    std::array<V, 12> y;
+    unroll<3>([&](auto k) {
+        const auto X = dft4<D>(u[0][k], u[1][k], u[2][k], u[3][k]);
+        unroll<4>([&](auto j) { y[at<3, 4>(k, j)] = X[j]; });
+    });
+    return y;
 }
 
 template <Direction D, bool is_aligned>

@@ -11,7 +11,7 @@ KVTG_INLINE void dft_complex_48(Input32<is_aligned> x, Output32<is_aligned> y) {
         const auto z = [&](int n) { return x.four(12 * n + 4 * i); };
         return dft4<D>(z(0), z(1), z(2), z(3));
     };
-    const auto X = dft_of_columns<D, 4, 12>(columns, dft12<D, Complex32x4>);
+    const auto X = dft_of_columns<D, 4, 12>(columns, dft12<D>);
     unroll<12>([&](auto k) { y.store(X[k], 4 * k); });
 }
 

@@ -8,8 +8,10 @@ namespace kvtg {
 // 17 x 3 without twiddle factors: the 17-point transforms first.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_51(Input32<is_aligned> x, Output32<is_aligned> y) {
-    const auto dft17 = [](const auto& z) __attribute__((always_inline)) { return outputs<D>(sums17<6>(z)); };
-    split_without_twiddles<17, 3>(x, y, dft17, dft3_of_array<D>);
+    constexpr auto dft17 = [](const Complex32x4(&z)[17]) __attribute__((always_inline)) {
+        return outputs<D>(sums17<6>(z));
+    };
+    split_without_twiddles<17, 3, dft17, dft<D, 3>>(x, y);
 }
 
 template <Direction D, bool is_aligned>

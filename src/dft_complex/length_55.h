@@ -13,13 +13,12 @@ constexpr bool usual_sines(int k) {
 
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_55(Input32<is_aligned> x, Output32<is_aligned> y) {
-    const auto choose = [](int k, auto usual, auto other) {
-        return usual_sines<D>(k) ? re_and_im(usual, other) : re_and_im(other, usual);
+    constexpr auto dft11 = [](const Complex32x4(&z)[11]) __attribute__((always_inline)) {
+        return outputs<D>(pair_form11<6, 3, 7, 9>(Mirrored(z), [](int k, Complex32x4 usual, Complex32x4 other) {
+            return usual_sines<D>(k) ? re_and_im(usual, other) : re_and_im(other, usual);
+        }));
     };
-    split_without_twiddles<5, 11>(
-        x, y, dft5<D, Complex32x4>, [=](const auto& z) __attribute__((always_inline)) {
-            return outputs<D>(pair_form11<6, 3, 7, 9>(Mirrored(z), choose));
-        });
+    split_without_twiddles<5, 11, dft5<D, Complex32x4>, dft11>(x, y);
 }
 
 // 5 x 11 without twiddle factors: the 11-point transforms first, up to their cosine and sine sums. These go through the

@@ -9,7 +9,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_56(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 z[14];
     unroll<14>([&](auto n) { z[n] = x.four(4 * n); });
-    join_rows<D, 4>(y, dft2xq(z, dft7<D, Complex32x4>));
+    join_rows<D, 4>(y, dft_without_twiddles<7, 2, dft7<D, Complex32x4>, dft<D, 2>>(z));
 }
 
 // 7 x 8 without twiddle factors: the 7-point transforms first, two side by side. Their cosine and sine sums go through

@@ -12,7 +12,7 @@ KVTG_INLINE std::array<Complex32x4, 15> lines4x15(Input z) {
     const auto columns = [&](int i) __attribute__((always_inline)) {
         return dft4<D>(z(4 * i), z(4 * i + 15), z(4 * i + 30), z(4 * i + 45));
     };
-    return dft_of_columns<D, 4, 15>(columns, dft15<D, Complex32x4>);
+    return dft_of_columns<D, 4, 15>(columns, dft15<D>);
 }
 
 template <Direction D, bool is_aligned>
