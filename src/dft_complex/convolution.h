@@ -3,7 +3,7 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_complex/kernels.h"
+#include "dft_complex/splits.h"
 
 namespace kvtg {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_complex/kernels.h"
+#include "dft_complex/splits.h"
 
 namespace kvtg {
 
