@@ -123,18 +123,19 @@ KVTG_INLINE PairForm<7, V> pair_form7(const V (&x)[7]) {
 // With 11 points every sum groups the pairs 1, a, b, c and d in a way of its own, and three of the sine sums have two:
 // choose(k, usual, other) says which one line k takes. A pair goes by either of its numbers: the sign of a zero shows
 // it.
-template <int a, int b, int c, int d, class V, class Choose>
-KVTG_INLINE PairForm<11, V> pair_form11(const V (&x)[11], Choose choose) {
-    const Mirrored z(x);
-    return {.c = {total<d, c, b, a, 1, 0>(z), cosines<1, 0, 1, a, b, c, d>(z), cosines<2, 1, a, 0, b, c, d>(z),
-                  cosines<3, 0, 1, a>(z) + cosines<3, b, c>(z) + cosines<3, d>(z),
-                  cosines<4, 0, 1>(z) + cosines<4, a, b>(z) + cosines<4, c>(z) + cosines<4, d>(z),
-                  cosines<5, 0, 1, a, b>(z) + cosines<5, c, d>(z)},
-            .s = {V(), choose(1, sines<1, 1, a, b, c, d>(z), sines<1, 1, a, b>(z) + sines<1, c, d>(z)),
-                  sines<2, 1, a, b, c, d>(z),
-                  choose(3, sines<3, 1, a, b, c, d>(z), sines<3, 1, a>(z) + sines<3, b, c>(z) + sines<3, d>(z)),
-                  sines<4, a, b, 1, c, d>(z),
-                  choose(5, sines<5, 1, a, b, c, d>(z), sines<5, 1, a>(z) + sines<5, c, d, b>(z))}};
+template <int a, int b, int c, int d, class Inputs, class Choose>
+KVTG_INLINE auto pair_form11(const Inputs& z, Choose choose) {
+    using V = decltype(z.z0);
+    return PairForm<11, V>{
+        .c = {total<d, c, b, a, 1, 0>(z), cosines<1, 0, 1, a, b, c, d>(z), cosines<2, 1, a, 0, b, c, d>(z),
+              cosines<3, 0, 1, a>(z) + cosines<3, b, c>(z) + cosines<3, d>(z),
+              cosines<4, 0, 1>(z) + cosines<4, a, b>(z) + cosines<4, c>(z) + cosines<4, d>(z),
+              cosines<5, 0, 1, a, b>(z) + cosines<5, c, d>(z)},
+        .s = {V(), choose(1, sines<1, 1, a, b, c, d>(z), sines<1, 1, a, b>(z) + sines<1, c, d>(z)),
+              sines<2, 1, a, b, c, d>(z),
+              choose(3, sines<3, 1, a, b, c, d>(z), sines<3, 1, a>(z) + sines<3, b, c>(z) + sines<3, d>(z)),
+              sines<4, a, b, 1, c, d>(z),
+              choose(5, sines<5, 1, a, b, c, d>(z), sines<5, 1, a>(z) + sines<5, c, d, b>(z))}};
 }
 
 // The 5-point transform with the cosines as (-1 +- sqrt(5)) / 4.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_complex/length_39.h"
+#include "dft_complex/kernels.h"
 
 namespace kvtg {
 
@@ -9,24 +9,51 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_33(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr auto dft11 = [](const Complex32x4(&z)[11]) __attribute__((always_inline)) {
         // The real and the imaginary parts differ in the order of some sine sums.
-        return outputs<D>(pair_form11<5, 8, 4, 9>(z, [](int, Complex32x4 usual, Complex32x4 other) {
+        return outputs<D>(pair_form11<5, 8, 4, 9>(Mirrored(z), [](int, Complex32x4 usual, Complex32x4 other) {
             return D == Direction::Inverse ? re_and_im(usual, other) : re_and_im(other, usual);
         }));
     };
     split_without_twiddles<11, 3, dft11, dft<D, 3>>(x, y);
 }
 
+// Mirrored inputs with the sum of a pair beside its difference, so that every sum of them has the cosines in the first
+// place and the sines in the second. x_0 stands beside -0 and goes before pair 1 of the sines, too: that way these have
+// most in common with the cosines.
+struct MirroredLines {
+    Complex64x2 z0, pair[11];
+};
+
+template <int... n>
+KVTG_INLINE Complex64x2 total(const MirroredLines& z) {
+    return (... + (n == 0 ? z.z0 : z.pair[n]));
+}
+template <int k, int... n>
+KVTG_INLINE Complex64x2 cosines(const MirroredLines& z) {
+    return (... + (n == 0 ? z.z0 : times(C<k * n, 11>, S<k * n, 11>, z.pair[n])));
+}
+template <int k, int first, int... n>
+KVTG_INLINE Complex64x2 sines(const MirroredLines& z) {
+    if constexpr (first == 1) return cosines<k, 0, 1, n...>(z);
+    else return cosines<k, first, n...>(z);
+}
+
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_33(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto choose = [](int, auto usual, auto other) { return D == Direction::Inverse ? usual : other; };
-    const auto transform = [=](const auto& z) __attribute__((always_inline)) {
-        const auto u = pair_form11<5, 8, 4, 9>(z, choose);
-        Sums<std::array{1, 2, 3, 4, 5}, std::decay_t<decltype(z[0])>> X;
-        X.dc = u.c[0];
-        unroll<5>([&](auto n) { X.c[n] = u.c[n + 1], X.s[n] = u.s[n + 1]; });
-        return X;
-    };
-    split3<D, 11>(x, y, transform);
+    LineForm<11, Complex64x2> u[3];
+    unroll<3>([&](auto n) __attribute__((always_inline)) {
+        const auto z = [&](int j) { return x.twice((3 * j + 11 * n) % 33); };
+        MirroredLines inputs = {alone(x[11 * n]), {}};
+        unroll<10>([&](auto i) { inputs.pair[i + 1] = sum_and_difference(z(i + 1), z(10 - i)); });
+        const auto sums = pair_form11<5, 8, 4, 9>(inputs, choose);
+        u[n].dc = sums.c[0];
+        // In the even lines the sines go in the order of the cosines.
+        unroll<5>([&](auto i) {
+            constexpr int k = i + 1;
+            u[n].lines[k] = k % 2 ? first_and_second(sums.c[k], sums.s[k]) : sums.c[k];
+        });
+    });
+    join_thirds<D>(y, u);
 }
 
 }  // namespace kvtg

@@ -11,7 +11,7 @@ KVTG_INLINE void dft_complex_44(Input32<is_aligned> x, Output32<is_aligned> y) {
     split_quarters<D>(x, u);
     // The real and the imaginary parts differ in the order of some sine sums.
     const auto choose = [](int, auto usual, auto other) { return re_and_im(usual, other); };
-    store_quarters(y, outputs<D>(pair_form11<5, 3, 4, 2>(u, choose)));
+    store_quarters(y, outputs<D>(pair_form11<5, 3, 4, 2>(Mirrored(u), choose)));
 }
 
 template <Direction D, bool is_aligned>
@@ -19,7 +19,7 @@ KVTG_INLINE void dft_complex_44(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64x2 u[11], v[11];
     split_quarters(x, u, v);
     const auto usual = [](int, Complex64x2 usual, Complex64x2) { return usual; };
-    store_quarters<D>(y, pair_form11<5, 3, 4, 2>(u, usual), pair_form11<5, 3, 4, 2>(v, usual));
+    store_quarters<D>(y, pair_form11<5, 3, 4, 2>(Mirrored(u), usual), pair_form11<5, 3, 4, 2>(Mirrored(v), usual));
 }
 
 }  // namespace kvtg

@@ -14,7 +14,7 @@ constexpr bool usual_sines(int k) {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_55(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr auto dft11 = [](const Complex32x4(&z)[11]) __attribute__((always_inline)) {
-        return outputs<D>(pair_form11<6, 3, 7, 9>(z, [](int k, Complex32x4 usual, Complex32x4 other) {
+        return outputs<D>(pair_form11<6, 3, 7, 9>(Mirrored(z), [](int k, Complex32x4 usual, Complex32x4 other) {
             return usual_sines<D>(k) ? re_and_im(usual, other) : re_and_im(other, usual);
         }));
     };
@@ -33,7 +33,7 @@ KVTG_INLINE void dft_complex_55(Input64<is_aligned> x, Output64<is_aligned> y) {
         constexpr int n = 2 * i + 1, m = n + 1;
         V z[11];
         unroll<11>([&](auto j) { z[j] = x.two(at<5, 11>(n, 5 * j), at<5, 11>(m, 5 * j)); });
-        const auto u = pair_form11<6, 3, 7, 9>(z, choose);
+        const auto u = pair_form11<6, 3, 7, 9>(Mirrored(z), choose);
         line0[n] = u.c[0].first(), line0[m] = u.c[0].second();
         c12[n] = firsts(u.c[1], u.c[2]), c12[m] = seconds(u.c[1], u.c[2]);
         s12[n] = firsts(u.s[1], u.s[2]), s12[m] = seconds(u.s[1], u.s[2]);
@@ -43,7 +43,7 @@ KVTG_INLINE void dft_complex_55(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
     Complex64 z[11];
     unroll<11>([&](auto j) { z[j] = x[5 * j]; });
-    const auto u = pair_form11<6, 3, 7, 9>(z, choose);
+    const auto u = pair_form11<6, 3, 7, 9>(Mirrored(z), choose);
     line0[0] = u.c[0];
     c12[0] = {u.c[1], u.c[2]}, s12[0] = {u.s[1], u.s[2]};
     c34[0] = {u.c[3], u.c[4]}, s34[0] = {u.s[3], u.s[4]};
