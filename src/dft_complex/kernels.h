@@ -149,7 +149,7 @@ KVTG_INLINE PairForm<5, V> pair_form_sqrt5(const V (&x)[5]) {
 template <Direction D, int N, class V>
 KVTG_INLINE std::array<V, N> outputs(const PairForm<N, V>& sums) {
     std::array<V, N> y = {sums.c[0]};
-    unroll<N / 2>([&](auto i) {
+    unroll<N / 2>([&](auto i) __attribute__((always_inline)) {
         constexpr int k = i + 1;
         y[k] = minus_i<D>(sums.c[k], sums.s[k]);
         y[N - k] = plus_i<D>(sums.c[k], sums.s[k]);

@@ -1,8 +1,6 @@
 #pragma once
 
-#include "common/mirrored.h"
 #include "dft_complex/length_31.h"
-#include "dft_complex/length_37.h"
 
 namespace kvtg {
 

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "common/mirrored.h"
 #include "dft_complex/length_23.h"
 
 namespace kvtg {

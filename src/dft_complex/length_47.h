@@ -25,6 +25,7 @@ KVTG_INLINE std::array<Complex32x4, 12> dft12_of_6(const Complex32x4 (&x)[6]) {
     return y;
 }
 
+// The convolution goes through two 96-point transforms, 12 x 8.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_47(Input32<is_aligned> x, Output32<is_aligned> y) {
     using enum Direction;

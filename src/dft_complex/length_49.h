@@ -8,7 +8,7 @@ namespace kvtg {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_49(Input32<is_aligned> x, Output32<is_aligned> y) {
     std::array<Complex32x4, 7> Y[2];
-    unroll<2>([&](auto i) {
+    unroll<2>([&](auto i) __attribute__((always_inline)) {
         const auto z = [&](int n) { return i == 0 ? x.four(7 * n) : x.four(7 * n + 4, 7 * n + 5, 7 * n + 6, -1); };
         Y[i] = dft7<D>({z(0), z(1), z(2), z(3), z(4), z(5), z(6)});
     });

@@ -34,6 +34,7 @@ KVTG_PART std::array<Complex32x4, 16> dft16_of_quarters(const Complex32x4 (&x)[1
     return y;
 }
 
+// The convolution goes through two 128-point transforms, 8 x 16.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_59(Input32<is_aligned> x, Output32<is_aligned> y) {
     using enum Direction;
