@@ -11,11 +11,7 @@ template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_36(const Four<T> (&x)[9], Output&& X) {
     using V = Four<T>;
     V z[9];
-    unroll<9>([&](auto m) {
-        // The inputs 4*m, 4*m + 9, 4*m + 18 and 4*m + 27.
-        const auto with = [&](int n) { return x[n % 36 / 4]; };
-        z[m] = diagonal(with(4 * m), with(4 * m + 9), with(4 * m + 18), with(4 * m + 27));
-    });
+    unroll<9>([&](auto m) { z[m] = in_place(x, 4 * m, 4 * m + 9, 4 * m + 18, 4 * m + 27); });
     const auto [sum0, a] = real_dft3(z[0], z[3], z[6]);
     const auto [sum1, b] = real_dft3(z[1], z[4], z[7]);
     const auto [sum2, c] = real_dft3(z[2], z[5], z[8]);

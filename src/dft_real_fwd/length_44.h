@@ -1,6 +1,7 @@
 #pragma once
 
 #include "common/mirrored.h"
+#include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
@@ -10,11 +11,7 @@ template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_44(const Four<T> (&x)[11], Output&& X) {
     using V = Four<T>;
     V z[11];
-    unroll<11>([&](auto m) {
-        // The inputs 4*m, 4*m + 33, 4*m + 22 and 4*m + 11.
-        const auto with = [&](int n) { return x[n % 44 / 4]; };
-        z[m] = diagonal(with(4 * m), with(4 * m + 33), with(4 * m + 22), with(4 * m + 11));
-    });
+    unroll<11>([&](auto m) { z[m] = in_place(x, 4 * m, 4 * m + 33, 4 * m + 22, 4 * m + 11); });
     const Mirrored<11, V> mirrored(z);
 
     const V line0 = total<1, 6, 3, 7, 9, 0>(mirrored);

@@ -40,11 +40,10 @@ struct RealDft15 {
 };
 
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_60(const T (&x)[60], Output&& X) {
+KVTG_INLINE void dft_real_fwd_60(const Four<T> (&x)[15], Output&& X) {
     using V = Four<T>;
     const RealDft15<V> y([&](int m) __attribute__((always_inline)) {
-        const auto input = [&](int r) { return x[at<4, 15>(r, m)]; };
-        return V(input(0), input(1), input(2), input(3));
+        return in_place(x, at<4, 15>(0, m), at<4, 15>(1, m), at<4, 15>(2, m), at<4, 15>(3, m));
     });
 
     // Two 4-point transforms at once, from the line that leaves 0 modulo 4 downwards.
