@@ -9,13 +9,6 @@
 
 namespace kvtg {
 
-// The inputs a, b, c and d, which leave 0, 1, 2 and 3 modulo 4: each has its place already where x has them in memory,
-// four neighbours at once.
-template <class T, std::size_t count>
-KVTG_INLINE Four<T> in_place(const Four<T> (&x)[count], int a, int b, int c, int d) {
-    return diagonal(x[a / 4 % count], x[b / 4 % count], x[c / 4 % count], x[d / 4 % count]);
-}
-
 // Line 2 of single values as [re, im]; a is [z1 + z2, z1 - z2].
 template <class T>
 KVTG_INLINE Pair<double> line2_of_3(T z0, Pair<T> a) {
@@ -49,7 +42,8 @@ template <class V>
 KVTG_INLINE RealDft5<V> real_dft5(const V (&z)[5]) {
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     const V a1 = z[1] + z[4], a2 = z[2] + z[3], b1 = z[1] - z[4], minus_b2 = z[3] - z[2];
-    return {a1 + a2 + z[0], Complex(z[0] + (c1 * a1 + c2 * a2), s1 * b1 - s2 * minus_b2),
+    return {a1 + a2 + z[0],
+            Complex(z[0] + (c1 * a1 + c2 * a2), s1 * b1 - s2 * minus_b2),
             Complex(z[0] + c2 * a1 + c1 * a2, s2 * b1 + s1 * minus_b2)};
 }
 
