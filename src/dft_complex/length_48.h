@@ -15,9 +15,10 @@ KVTG_INLINE void dft_complex_48(Input32<is_aligned> x, Output32<is_aligned> y) {
     unroll<12>([&](auto k) { y.store(X[k], 4 * k); });
 }
 
-// The lines 0, 1, 2, 4, 5, 8, 9, 10 and 13 of a 16-point transform, c[k] - i*s[k]. The others are their mirror images.
-template <class V>
+// The lines 0, 1, 2, 4, 5, 8, 9, 10 and 13 of two 16-point transforms side by side, c[k] - i*s[k]. The others are their
+// mirror images.
 struct Lines16 {
+    using V = Complex64x2;
     V c[16], s[16];
 
     KVTG_INLINE explicit Lines16(const V (&x)[16]) {
@@ -46,31 +47,54 @@ struct Lines16 {
     }
 };
 
-// 16 x 3 without twiddle factors. Two of the 16-point transforms are done side by side, and then the lines k and k + 8.
+// The same for one transform, with the sums of a line side by side: [c[k], s[k]], and line 8 beside line 0. x(n, m) has
+// the inputs n and m.
+template <class Input>
+KVTG_INLINE std::array<Complex64x2, 16> line_form16(Input x) {
+    using V = Complex64x2;
+    constexpr double h = C<1, 8>, c = C<1, 16>, s = S<1, 16>;
+    std::array<V, 16> lines;
+    const auto a = [&](int n) { return x(n, n + 1) + x(n + 8, n + 9); };
+    const auto b = [&](int n) { return x(n, n) - x(n + 8, n + 8); };
+
+    const V a01 = a(0) + a(4), a23 = a(2) + a(6);
+    lines[0] = sum_and_difference(a01 + a23);
+    lines[4] = a01 - a23;
+
+    const V d01 = a(0) - a(4), d23 = a(2) - a(6), even = firsts(d01, d23);
+    const V odd = difference_and_sum(h * seconds(d23, d01));
+    lines[2] = difference_and_sum(even, odd);
+    lines[10] = sum_and_difference(even, odd);
+
+    const V b04 = x(0, 4) - x(8, 12), t = difference_and_sum(h * b(6), h * b(2));
+    const V u = times(-c, s, b(1)) + times(s, c, b(5)), v = times(s, c, b(3)) + times(-c, s, b(7));
+    const V minus = difference_and_sum(b04, t), plus = sum_and_difference(b04, t);
+    const V p = difference_and_sum(u, v), q = exchanged(sum_and_difference(u, v));
+    lines[1] = difference_and_sum(minus, p);
+    lines[9] = sum_and_difference(minus, p);
+    lines[5] = plus - q;
+    lines[13] = plus + q;
+    return lines;
+}
+
+// 16 x 3 without twiddle factors. The 16-point transforms are done one alone and two side by side, and then the lines k
+// and k + 8.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_48(Input64<is_aligned> x, Output64<is_aligned> y) {
-    Complex64 z0[16];
-    Complex64x2 z12[16];
-    unroll<16>([&](auto n) { z0[n] = x[3 * n], z12[n] = x.two((3 * n + 16) % 48, (3 * n + 32) % 48); });
-    const Lines16 u(z0);
-    const Lines16 v(z12);
+    using V = Complex64x2;
+    const auto u = line_form16([&](int a, int b) { return x.two(3 * a, 3 * b); });
+    V z[16];
+    unroll<16>([&](auto n) { z[n] = x.two((3 * n + 16) % 48, (3 * n + 32) % 48); });
+    const Lines16 v(z);
 
-    const auto two_lines = [](int k, const auto& u, const auto& v, Complex64x2(&lines)[3]) {
-        lines[0] = {u[k], u[k + 8]};
-        lines[1] = firsts(v[k], v[k + 8]);
-        lines[2] = seconds(v[k], v[k + 8]);
-    };
-    Complex64x2 c[3], s[3];
-    two_lines(0, u.c, v.c, c);
-    const auto X = dft3<D>(c[0], c[1], c[2]);
+    const auto X = dft3<D>(u[0], firsts(v.c[0], v.c[8]), seconds(v.c[0], v.c[8]));
     unroll<3>([&](auto k) { y.store(X[k], 16 * k, (16 * k + 24) % 48); });
     unroll<3>([&](auto i) {
-        constexpr int k = std::array{1, 2, 5}[i];
-        two_lines(k, u.c, v.c, c);
-        two_lines(k, u.s, v.s, s);
-        join_thirds<D, 48>(y, k, c, s);
+        constexpr int k = std::array{1, 2, 5}[i], m = k + 8;
+        join_thirds<D, 48>(y, k, {firsts(u[k], u[m]), firsts(v.c[k], v.c[m]), seconds(v.c[k], v.c[m])},
+                           {seconds(u[k], u[m]), firsts(v.s[k], v.s[m]), seconds(v.s[k], v.s[m])});
     });
-    join_thirds<D, 48>(y, 4, {u.c[4], v.c[4].first(), v.c[4].second()}, {u.s[4], v.s[4].first(), v.s[4].second()});
+    join_thirds<D, 48>(y, 4, {u[4], firsts(v.c[4], v.s[4]), seconds(v.c[4], v.s[4])});
 }
 
 }  // namespace kvtg

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/spectrum_output.h"
 
@@ -7,9 +8,9 @@ namespace kvtg {
 
 // 3 x 3: a 3-point transform of every third input, twiddle factors, then 3-point transforms across them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_9(const T (&x)[9], Output&& X) {
+KVTG_INLINE void dft_real_fwd_9(RealInput<T, 9> x, Output&& X) {
     const Pair<T> a0 = sum_and_difference(x[3], x[6]), z0 = line2_of_3(x[0], a0);
-    const auto [sum12, z12] = real_dft3(Pair(x[1], x[2]), Pair(x[4], x[5]), Pair(x[7], x[8]));
+    const auto [sum12, z12] = real_dft3(x.pair(1), x.pair(4), x.pair(7));
 
     const T sum0 = x[0] + a0.first();
     const Pair<T> a = sum_and_difference(sum12.first(), sum12.second());

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/spectrum_output.h"
 
@@ -7,9 +8,9 @@ namespace kvtg {
 
 // 2 x 5 without twiddle factors: the 5-point transforms first.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_10(const T (&x)[10], Output&& X) {
+KVTG_INLINE void dft_real_fwd_10(RealInput<T, 10> x, Output&& X) {
     Pair<T> z[5];
-    unroll<5>([&](auto m) { z[m] = {x[2 * m], x[(2 * m + 5) % 10]}; });
+    unroll<5>([&](auto m) { z[m] = x.pair(2 * m, 2 * m + 5); });
 
     const auto [y0, y4, y3] = real_dft5(z);
     X.re(0) = y0.first() + y0.second();

@@ -25,17 +25,15 @@ KVTG_INLINE void write_any_lines(EvenLines<Output> X, Complex<Signed<T, Four>> l
     write_any_lines<2 * n...>(X.X, lines);
 }
 
-// The sums of the inputs half a length apart give the even lines, their differences the odd ones.
+// The sums of the inputs half a length apart give the even lines, their differences the odd ones. Neighbouring inputs
+// are in pairs.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_16(const T (&x)[16], Output&& X) {
+KVTG_INLINE void dft_real_fwd_16(const Pair<T> (&x)[8], Output&& X) {
     constexpr double c = C<1, 16>, s = S<1, 16>;
     Pair<T> p[4], q[4];
-    unroll<4>([&](auto j) {
-        const Pair<T> a(x[2 * j], x[2 * j + 1]), b(x[2 * j + 8], x[2 * j + 9]);
-        p[j] = a + b, q[j] = a - b;
-    });
+    unroll<4>([&](auto j) { p[j] = x[j] + x[j + 4], q[j] = x[j] - x[j + 4]; });
 
-    dft_real_fwd_8(p[0], p[1], p[2], p[3], EvenLines<Output>{X});
+    dft_real_fwd_8(p, EvenLines<Output>{X});
 
     // (q_j + i*q_(j+4)) * exp(2*pi*i*j/16) for j = 2, 1 and 3.
     const Pair<T> q04 = firsts(q[0], q[2]), q26 = C<1, 8> * firsts(q[1], q[3]), t2 = difference_and_sum(q26);

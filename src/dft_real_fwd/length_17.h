@@ -32,8 +32,9 @@ KVTG_INLINE void dft_real_fwd_17(const T (&x)[17], Output&& X) {
     constexpr ComplexFactor k1 = k(1), k2 = k(2), k3 = k(3), k4 = k(4), k5 = k(5), k6 = k(6), k7 = k(7);
 
     Lines16<T> lines;
-    dft_real_fwd_16<T>({x[1], x[3], x[9], x[10], x[13], x[5], x[15], x[11],
-                        x[16], x[14], x[8], x[7], x[4], x[12], x[2], x[6]}, lines);
+    dft_real_fwd_16<T>({V(x[1], x[3]), V(x[9], x[10]), V(x[13], x[5]), V(x[15], x[11]), V(x[16], x[14]), V(x[8], x[7]),
+                        V(x[4], x[12]), V(x[2], x[6])},
+                       lines);
     const auto& [a, z] = lines;
 
     // A line [a, b] times a factor: `straight` meets [a, b] and `crossed` [b, a].

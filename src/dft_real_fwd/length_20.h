@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/spectrum_output.h"
 
@@ -7,11 +8,11 @@ namespace kvtg {
 
 // 4 x 5 without twiddle factors: the 5-point transforms a, b, c and d first, two at once.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_20(const T (&x)[20], Output&& X) {
+KVTG_INLINE void dft_real_fwd_20(RealInput<T, 20> x, Output&& X) {
     Pair<T> ab[5], cd[5];
     unroll<5>([&](auto t) {
-        ab[t] = {x[4 * t], x[(4 * t + 5) % 20]};
-        cd[t] = {x[(4 * t + 10) % 20], x[(4 * t + 15) % 20]};
+        ab[t] = x.pair(4 * t, 4 * t + 5);
+        cd[t] = x.pair(4 * t + 10, 4 * t + 15);
     });
     const auto y = real_dft5(ab), z = real_dft5(cd);
 

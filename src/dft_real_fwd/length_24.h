@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/spectrum_output.h"
 
@@ -7,11 +8,11 @@ namespace kvtg {
 
 // 8 x 3 without twiddle factors: the 3-point transforms first, the pairs 0 and 1, 2 and 3, 4 and 5, 6 and 7 at once.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_24(const T (&x)[24], Output&& X) {
+KVTG_INLINE void dft_real_fwd_24(RealInput<T, 24> x, Output&& X) {
     Pair<T> y0[4];
     Complex<Pair<T>> y2[4];
     unroll<4>([&](auto g) {
-        const auto z = [&](int t) { return Pair<T>(x[(6 * g + 8 * t) % 24], x[(6 * g + 8 * t + 3) % 24]); };
+        const auto z = [&](int t) { return x.pair(6 * g + 8 * t, 6 * g + 8 * t + 3); };
         const auto y = real_dft3(z(0), z(1), z(2));
         y0[g] = y.y0, y2[g] = y.y2;
     });

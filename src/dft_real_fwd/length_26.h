@@ -1,6 +1,7 @@
 #pragma once
 
 #include "common/real_dft_13.h"
+#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/spectrum_output.h"
 
@@ -9,14 +10,14 @@ namespace kvtg {
 // 2 x 13 without twiddle factors: the 13-point transforms first, that of the even inputs and that of the odd ones side
 // by side. They are convolutions as at length 13, but their kernel starts at another power.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_26(const T (&x)[26], Output&& X) {
+KVTG_INLINE void dft_real_fwd_26(RealInput<T, 26> x, Output&& X) {
     using V = Pair<T>;
     constexpr auto k = Kernel<13, 7, 2>::line;
     constexpr ComplexFactor k2 = k(2), k4 = k(4), k5 = k(5), k9 = k(9), k11 = k(11);
     constexpr double s = S<1, 3>;
 
     V z[13];
-    unroll<13>([&](auto n) { z[n] = {x[2 * n], x[(13 + 2 * n) % 26]}; });
+    unroll<13>([&](auto n) { z[n] = x.pair(2 * n, 2 * n + 13); });
     const auto [line0, line6, a1, b1, a3, b3, a7, b7, a8, b8, a10, b10] = Spectrum13<V>(z);
 
     // Times the kernel's. The even lines give the real parts, the odd ones the imaginary parts.

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/spectrum_output.h"
 
@@ -8,11 +9,12 @@ namespace kvtg {
 // 9 x 3, and 3 x 3 within: 9-point transforms of every third input, twiddle factors, then 3-point transforms across
 // them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_27(const T (&x)[27], Output&& X) {
+KVTG_INLINE void dft_real_fwd_27(RealInput<T, 27> x, Output&& X) {
     using V = Four<T>;
     // The 9-point transforms stand side by side. A register has a fourth place, which is not used.
     V z[9];
-    unroll<9>([&](auto q) { z[q] = {x[3 * q], x[3 * q + 1], x[3 * q + 2], x[q < 8 ? 3 * q + 3 : 0]}; });
+    unroll<8>([&](auto q) { z[q] = x.four(3 * q); });
+    z[8] = {x[24], x[25], x[26], x[0]};
     const auto [sum0, a0] = real_dft3(z[0], z[3], z[6]);
     const auto [sum1, a1] = real_dft3(z[1], z[4], z[7]);
     const auto [sum2, a2] = real_dft3(z[2], z[5], z[8]);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/spectrum_output.h"
 
@@ -8,17 +9,10 @@ namespace kvtg {
 // 4 x 9 without twiddle factors: four 9-point transforms side by side, 3 x 3 within, then 4-point transforms across
 // them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_36(const T (&x)[36], Output&& X) {
+KVTG_INLINE void dft_real_fwd_36(RealInput<T, 36> x, Output&& X) {
     using V = Four<T>;
     V z[9];
-    unroll<9>([&](auto m) {
-        const auto neighbours = [&](int n) {
-            n = n % 36 / 4 * 4;
-            return V(x[n], x[n + 1], x[n + 2], x[n + 3]);
-        };
-        // The inputs 4*m, 4*m + 9, 4*m + 18 and 4*m + 27.
-        z[m] = diagonal(neighbours(4 * m), neighbours(4 * m + 9), neighbours(4 * m + 18), neighbours(4 * m + 27));
-    });
+    unroll<9>([&](auto m) { z[m] = x.four(4 * m, 4 * m + 9, 4 * m + 18, 4 * m + 27); });
     const auto [sum0, a] = real_dft3(z[0], z[3], z[6]);
     const auto [sum1, b] = real_dft3(z[1], z[4], z[7]);
     const auto [sum2, c] = real_dft3(z[2], z[5], z[8]);

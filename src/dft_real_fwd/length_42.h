@@ -1,6 +1,7 @@
 #pragma once
 
 #include "common/mirrored.h"
+#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/spectrum_output.h"
 
@@ -47,10 +48,10 @@ struct RealDft21 {
 // 2 x 21 without twiddle factors: the even lines are the sums of the two transforms' lines, the odd ones their
 // differences.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_42(const T (&x)[42], Output&& X) {
+KVTG_INLINE void dft_real_fwd_42(RealInput<T, 42> x, Output&& X) {
     using V = Four<T>;
     Pair<T> z[21];
-    unroll<21>([&](auto n) { z[n] = {x[2 * n], x[(2 * n + 21) % 42]}; });
+    unroll<21>([&](auto n) { z[n] = x.pair(2 * n, 2 * n + 21); });
     const RealDft21<T> y(z, false);
     X.re(0) = y.line0.first() + y.line0.second();
     X.re(21) = y.line0.first() - y.line0.second();

@@ -1,23 +1,17 @@
 #pragma once
 
 #include "common/mirrored.h"
+#include "common/real_input.h"
 #include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
 // 4 x 11 without twiddle factors: four 11-point transforms side by side, then 4-point transforms across them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_44(const T (&x)[44], Output&& X) {
+KVTG_INLINE void dft_real_fwd_44(RealInput<T, 44> x, Output&& X) {
     using V = Four<T>;
     V z[11];
-    unroll<11>([&](auto m) {
-        const auto neighbours = [&](int n) {
-            n = n % 44 / 4 * 4;
-            return V(x[n], x[n + 1], x[n + 2], x[n + 3]);
-        };
-        // The inputs 4*m, 4*m + 33, 4*m + 22 and 4*m + 11.
-        z[m] = diagonal(neighbours(4 * m), neighbours(4 * m + 33), neighbours(4 * m + 22), neighbours(4 * m + 11));
-    });
+    unroll<11>([&](auto m) { z[m] = x.four(4 * m, 4 * m + 33, 4 * m + 22, 4 * m + 11); });
     const Mirrored<11, V> mirrored(z);
 
     const V line0 = total<1, 6, 3, 7, 9, 0>(mirrored);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/real_input.h"
 #include "dft_real_fwd/length_35.h"
 
 namespace kvtg {
@@ -8,15 +9,12 @@ namespace kvtg {
 // transforms only lines 0, 1, 3 and 5 are needed, the others are conjugates. Some sums have an order of their own,
 // others in the Hartley transform.
 template <bool hartley = false, class T, class Output>
-KVTG_INLINE void dft_real_fwd_49(const T (&x)[49], Output&& X) {
+KVTG_INLINE void dft_real_fwd_49(RealInput<T, 49> x, Output&& X) {
     using V = Four<T>;
 
     // The first transforms side by side: 0 to 3, and 4 to 6.
     V a[7], b[7];
-    unroll<7>([&](auto m) {
-        const T* z = x + 7 * m;
-        a[m] = {z[0], z[1], z[2], z[3]}, b[m] = {z[4], z[5], z[6], 0};
-    });
+    unroll<7>([&](auto m) { a[m] = x.four(7 * m), b[m] = {x.pair(7 * m + 4), Pair<T>(x[7 * m + 6], 0)}; });
     const RealDft7<V, hartley> y(Mirrored<7, V>{a}), z(Mirrored<7, V>{b});
 
     // Line k times the twiddle factors. The first transform has none.

@@ -1,15 +1,16 @@
 #pragma once
 
+#include "common/real_input.h"
 #include "dft_real_fwd/length_39.h"
 
 namespace kvtg {
 
 // 4 x 13 without twiddle factors: four 13-point transforms side by side, then 4-point transforms across them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_52(const T (&x)[52], Output&& X) {
+KVTG_INLINE void dft_real_fwd_52(RealInput<T, 52> x, Output&& X) {
     using V = Four<T>;
     V z[13];
-    unroll<13>([&](auto m) { z[m] = {x[4 * m], x[(4 * m + 13) % 52], x[(4 * m + 26) % 52], x[(4 * m + 39) % 52]}; });
+    unroll<13>([&](auto m) { z[m] = x.four(4 * m, 4 * m + 13, 4 * m + 26, 4 * m + 39); });
     const RealDft13<4, V> y(z);
 
     const Pair<T> ab = y.line0.low(), cd = y.line0.high(), sum = ab + cd;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "common/mirrored.h"
+#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/spectrum_output.h"
 
@@ -40,11 +41,10 @@ struct RealDft15 {
 };
 
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_60(const T (&x)[60], Output&& X) {
+KVTG_INLINE void dft_real_fwd_60(RealInput<T, 60> x, Output&& X) {
     using V = Four<T>;
     const RealDft15<V> y([&](int m) __attribute__((always_inline)) {
-        const auto input = [&](int r) { return x[at<4, 15>(r, m)]; };
-        return V(input(0), input(1), input(2), input(3));
+        return x.four(at<4, 15>(0, m), at<4, 15>(1, m), at<4, 15>(2, m), at<4, 15>(3, m));
     });
 
     // Two 4-point transforms at once, from the line that leaves 0 modulo 4 downwards.
