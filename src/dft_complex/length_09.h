@@ -65,7 +65,7 @@ KVTG_INLINE void dft_complex_9(Input64<is_aligned> x, Output64<is_aligned> y) {
     store_mirrored<D, 9>(y, 3, alone(first.c[0]) + times(-0.5, h, sums));
 
     const V u0 = {first.c[1], first.s[1]};
-    const auto [u1, u2] = turned_columns<1, 2, 9>(others.c[1], others.s[1]);
+    const auto [u1, u2] = turned_lines<1, 2, 9>(others.c[1], others.s[1]);
     const V rest = opposite_differences(u0, 0.5 * (u1 + u2)), turned = h * exchanged(opposite_differences(u1, u2));
     store_mirrored<D, 9>(y, 1, u0 + (u1 + u2));
     store_mirrored<D, 9>(y, 2, difference_and_sum(rest, turned));

@@ -35,21 +35,8 @@ KVTG_INLINE void dft_complex_25(Input32<is_aligned> x, Output32<is_aligned> y) {
 // The same split on cosine and sine sums: the outputs of the first stage are never formed.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_25(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto first = pair_form<Dc::PairsFirst>({x[0], x[5], x[10], x[15], x[20]});
-    Complex64 dc[5] = {first.c[0]};
-    Complex64x2 lines[3][5];  // the cosine and the sine sum of line k of column j
-    lines[1][0] = {first.c[1], first.s[1]}, lines[2][0] = {first.c[2], first.s[2]};
-    unroll<2>([&](auto i) {
-        constexpr int j = 2 * i + 1;
-        const auto z = [&](int n) { return x.two(j + 5 * n, j + 5 * n + 1); };
-        const auto u = pair_form<Dc::PairsFirst>({z(0), z(1), z(2), z(3), z(4)});
-        dc[j] = u.c[0].first(), dc[j + 1] = u.c[0].second();
-        unroll<2>([&](auto i) {
-            constexpr int k = i + 1, l = j * k, m = l + k;
-            const auto [a, b] = turned_columns<l, m, 25>(u.c[k], u.s[k]);
-            lines[k][j] = a, lines[k][j + 1] = b;
-        });
-    });
+    const auto transform = [](const auto& z) __attribute__((always_inline)) { return pair_form<Dc::PairsFirst>(z); };
+    const auto [dc, lines] = turned_columns<5, 5>(x, transform);
     const auto X = direct_dft<D, Dc::PairsFirst>(dc);
     unroll<5>([&](auto k) { y[5 * k] = X[k]; });
 

@@ -35,18 +35,9 @@ KVTG_INLINE void dft_complex_27(Input32<is_aligned> x, Output32<is_aligned> y) {
 // and go through the 9-point transforms side by side.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_27(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto first = pair_form<Dc::FromX0>({x[0], x[9], x[18]});
-    Complex64 sums[9] = {first.c[0]};
-    Complex64x2 turned[9] = {{first.c[1], first.s[1]}};
-    unroll<4>([&](auto i) {
-        constexpr int j = 2 * i + 1, k = j + 1;
-        const auto u = pair_form<Dc::FromX0>({x.two(j, k), x.two(j + 9, k + 9), x.two(j + 18, k + 18)});
-        sums[j] = u.c[0].first(), sums[k] = u.c[0].second();
-        const auto [a, b] = turned_columns<j, k, 27>(u.c[1], u.s[1]);
-        turned[j] = a, turned[k] = b;
-    });
-    const auto u = pair_form9<1>(sums);
-    const auto v = pair_form9<1>(turned);
+    const auto transform = [](const auto& z) __attribute__((always_inline)) { return pair_form<Dc::FromX0>(z); };
+    const auto [dc, lines] = turned_columns<3, 9>(x, transform);
+    const auto u = pair_form9<1>(dc), v = pair_form9<1>(lines[1]);
     y[0] = u.c[0];
     unroll<4>([&](auto i) {
         constexpr int k = i + 1;

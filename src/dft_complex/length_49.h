@@ -32,26 +32,13 @@ KVTG_INLINE void dft_complex_49(Input32<is_aligned> x, Output32<is_aligned> y) {
 // The same split on cosine and sine sums: the outputs of the first stage are never formed.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_49(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto first = pair_form7({x[0], x[7], x[14], x[21], x[28], x[35], x[42]});
-    Complex64 dc[7] = {first.c[0]};
-    Complex64x2 line[4][7];
-    unroll<3>([&](auto i) { line[i + 1][0] = {first.c[i + 1], first.s[i + 1]}; });
-    unroll<3>([&](auto i) {
-        constexpr int m = 2 * i + 1, n = m + 1;
-        const auto z = [&](int j) { return x.two(7 * j + m, 7 * j + n); };
-        const auto u = pair_form7({z(0), z(1), z(2), z(3), z(4), z(5), z(6)});
-        dc[m] = u.c[0].first(), dc[n] = u.c[0].second();
-        unroll<3>([&](auto i) {
-            constexpr int k = i + 1;
-            const auto [a, b] = turned_columns<k * m, k * n, 49>(u.c[k], u.s[k]);
-            line[k][m] = a, line[k][n] = b;
-        });
-    });
+    const auto transform = [](const auto& z) __attribute__((always_inline)) { return pair_form7(z); };
+    const auto [dc, lines] = turned_columns<7, 7>(x, transform);
     const auto X = dft7<D>(dc);
     unroll<7>([&](auto k) { y[7 * k] = X[k]; });
     unroll<3>([&](auto i) {
         constexpr int k = i + 1;
-        const auto& z = line[k];
+        const auto& z = lines[k];
         auto u = pair_form7(z);
         if (k == 3) {  // one sine sum goes from left to right
             const auto s2 = S<2, 7> * (z[1] - z[6]) - S<3, 7> * (z[2] - z[5]) - S<1, 7> * (z[3] - z[4]);

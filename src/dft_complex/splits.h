@@ -314,9 +314,40 @@ KVTG_INLINE std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns, R
 // The cosine sums and the sine sums of a line of two columns, turned by the twiddle factors k/N and m/N. After that
 // both sums of a column stand side by side.
 template <int k, int m, int N>
-KVTG_INLINE std::array<Complex64x2, 2> turned_columns(Complex64x2 cosines, Complex64x2 sines) {
+KVTG_INLINE std::array<Complex64x2, 2> turned_lines(Complex64x2 cosines, Complex64x2 sines) {
     const auto [c, s] = times(turn<k, N>, turn<m, N>, Line<Complex64x2>{cosines, sines});
     return {firsts(c, s), seconds(c, s)};
+}
+
+// The first stage of p x q in cosine and sine sums: the columns x_j, x_(j+q), x_(j+2*q), ..., one alone and then two
+// side by side. lines[k][j] has both sums of line k of column j, turned by the twiddle factor; dc[j] is its line 0.
+template <int p, int q>
+struct TurnedColumns {
+    Complex64 dc[q];
+    Complex64x2 lines[p / 2 + 1][q];
+};
+
+template <int p, int q, bool is_aligned, class Transform>
+KVTG_INLINE TurnedColumns<p, q> turned_columns(Input64<is_aligned> x, Transform transform) {
+    TurnedColumns<p, q> y;
+    Complex64 z[p];
+    unroll<p>([&](auto n) { z[n] = x[q * n]; });
+    const auto first = transform(z);
+    y.dc[0] = first.c[0];
+    unroll<p / 2>([&](auto i) { y.lines[i + 1][0] = {first.c[i + 1], first.s[i + 1]}; });
+    unroll<q / 2>([&](auto i) __attribute__((always_inline)) {
+        constexpr int j = 2 * i + 1, m = j + 1;
+        Complex64x2 z[p];
+        unroll<p>([&](auto n) { z[n] = x.two(q * n + j, q * n + m); });
+        const auto u = transform(z);
+        y.dc[j] = u.c[0].first(), y.dc[m] = u.c[0].second();
+        unroll<p / 2>([&](auto i) {
+            constexpr int k = i + 1;
+            const auto [a, b] = turned_lines<k * j, k * m, p * q>(u.c[k], u.s[k]);
+            y.lines[k][j] = a, y.lines[k][m] = b;
+        });
+    });
+    return y;
 }
 
 }  // namespace kvtg
