@@ -27,6 +27,13 @@ KVTG_INLINE Complex32x4 times_lines(Complex32x4 a) {
                  kernel_line<p, g, m, D, root>, a);
 }
 
+// The lines that leave k modulo p/4, which 4 x p/4 points without twiddle factors have side by side.
+template <int p, int g, int k, Direction D = Direction::Forward, int root = 1>
+KVTG_INLINE Complex32x4 times_quarters(Complex32x4 a) {
+    constexpr int q = p / 4;
+    return times_lines<p, g, at<4, q>(0, k), at<4, q>(1, k), at<4, q>(2, k), at<4, q>(3, k), D, root>(a);
+}
+
 // ---- The transform of a prime length p in cosine and sine sums ----
 
 // They come in an order of their own: with k = lines[n], X_k = c[n] - i*s[n] and X_(p-k) = c[n] + i*s[n].

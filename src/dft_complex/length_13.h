@@ -35,17 +35,17 @@ KVTG_INLINE Columns12<V> columns12(const V (&x)[13]) {
 
 template <class V>
 KVTG_INLINE Spectrum12<V> spectrum12(const V (&x)[13]) {
-    const auto [s, m, l] = columns12(x);
-    const V s02 = s[0] + s[2], s13 = s[1] + s[3];
-    const V m02 = m[0] + m[2], m13 = m[1] + m[3], m0_2 = m[0] - m[2], m1_3 = m[1] - m[3];
-    const V l02 = l[0] + l[2], l13 = l[1] + l[3], l2_0 = l[2] - l[0], l3_1 = l[3] - l[1];
-    return {s02 + s13,
-            s02 - s13,
-            {m0_2 + l3_1, l2_0 - m1_3},
-            {m02 - m13, l13 - l02},
-            {s[0] - s[2], s[1] - s[3]},
-            {m02 + m13, l02 + l13},
-            {m0_2 - l3_1, l2_0 + m1_3}};
+    const auto [dc, c, s] = columns12(x);
+    const V dc02 = dc[0] + dc[2], dc13 = dc[1] + dc[3];
+    const V c02 = c[0] + c[2], c13 = c[1] + c[3], c0_2 = c[0] - c[2], c1_3 = c[1] - c[3];
+    const V s02 = s[0] + s[2], s13 = s[1] + s[3], s2_0 = s[2] - s[0], s3_1 = s[3] - s[1];
+    return {dc02 + dc13,
+            dc02 - dc13,
+            {c0_2 + s3_1, s2_0 - c1_3},
+            {c02 - c13, s13 - s02},
+            {dc[0] - dc[2], dc[1] - dc[3]},
+            {c02 + c13, s02 + s13},
+            {c0_2 - s3_1, s2_0 + c1_3}};
 }
 
 template <int root, class V>
@@ -143,8 +143,8 @@ KVTG_INLINE void dft_complex_13(Input32<is_aligned> x, Output32<is_aligned> y) {
     const auto A = dft3<forward>(columns[0], columns[1], columns[2]);
     y.store((A[0] + x0).low(), 0);
 
-    const auto B = dft3<back>(times_lines<13, 2, 0, 9, 6, 3>(A[0]) + x0, times_lines<13, 2, 4, 1, 10, 7>(A[1]),
-                              times_lines<13, 2, 8, 5, 2, 11>(A[2]));
+    const auto B =
+        dft3<back>(times_quarters<13, 2, 0>(A[0]) + x0, times_quarters<13, 2, 1>(A[1]), times_quarters<13, 2, 2>(A[2]));
     const auto lines = transposed(B[0], B[1], B[2], B[2]);
     const auto X = dft4<back>(lines[0], lines[1], lines[2], lines[3]);
     unroll<4>([&](auto n) {
@@ -162,17 +162,17 @@ KVTG_INLINE void dft_complex_13(Input64<is_aligned> x, Output64<is_aligned> y) {
     constexpr double h = S<1, 3>;
     V z[13];
     unroll<13>([&](auto n) { z[n] = x.twice(n); });
-    const auto [s, m, l] = columns12(z);
+    const auto [dc, c, s] = columns12(z);
     const Complex64 x0 = x[0];
 
-    const V dc = sum_and_difference(s[0] + s[2], s[1] + s[3]);
-    const V re = sum_and_difference(m[0] - m[2], l[3] - l[1]), im = difference_and_sum(l[2] - l[0], m[1] - m[3]);
-    const V line3 = times(K3.re, K3.im, s[0] - s[2]) + times(-K3.im, K3.re, s[1] - s[3]);
+    const V lines_0_6 = sum_and_difference(dc[0] + dc[2], dc[1] + dc[3]);
+    const V re = sum_and_difference(c[0] - c[2], s[3] - s[1]), im = difference_and_sum(s[2] - s[0], c[1] - c[3]);
+    const V line3 = times(K3.re, K3.im, dc[0] - dc[2]) + times(-K3.im, K3.re, dc[1] - dc[3]);
     const V a15 = times(K1.re, K5.re, re) + times(-K1.im, K5.im, im);
     const V b15 = times(K1.im, K5.im, re) + times(K1.re, -K5.re, im);
     const auto [a42, b42] =
         times_conjugate(kernel13<4>, kernel13<2>,
-                        {sum_and_difference(m[0] + m[2], m[1] + m[3]), sum_and_difference(l[1] + l[3], l[0] + l[2])});
+                        {sum_and_difference(c[0] + c[2], c[1] + c[3]), sum_and_difference(s[1] + s[3], s[0] + s[2])});
 
     const Complex64 a1 = a15.first(), a3 = line3.first(), a5 = a15.second();
     const Complex64 b1 = b15.first(), b3 = line3.second(), b5 = b15.second();
@@ -180,9 +180,10 @@ KVTG_INLINE void dft_complex_13(Input64<is_aligned> x, Output64<is_aligned> y) {
     const Complex64 f = h * (b1 - b5) - 0.5 * (a1 + a5);
     const Complex64 g = h / 2 * (b1 - b5) + h * h * (a1 + a5), w = 0.5 * f + a3;
 
-    y[0] = x0 + dc.first();
-    const V base = sum_and_difference({x0 - Kernel<13, 2>::mean * dc.first(), Kernel<13, 2>::middle * dc.second()});
-    const V a = sum_and_difference(a42), b = h * difference_and_sum(b42), c = base - 0.5 * a;
+    y[0] = x0 + lines_0_6.first();
+    const V base =
+        sum_and_difference({x0 - Kernel<13, 2>::mean * lines_0_6.first(), Kernel<13, 2>::middle * lines_0_6.second()});
+    const V a = sum_and_difference(a42), b = h * difference_and_sum(b42), rest = base - 0.5 * a;
 
     const auto store = [&](int n, int m, V cosines, V sines) {
         const int k = powers<13, 7>[n], l = powers<13, 7>[m];
@@ -190,8 +191,8 @@ KVTG_INLINE void dft_complex_13(Input64<is_aligned> x, Output64<is_aligned> y) {
         y.store(minus_i<D>(cosines, sines), 13 - k, 13 - l);
     };
     store(0, 3, base + a, {b3 + (b1 + b5), g - w});
-    store(2, 5, c + b, {-(u + v), a3 - f});
-    store(4, 1, c - b, {u - v, w + g});
+    store(2, 5, rest + b, {-(u + v), a3 - f});
+    store(4, 1, rest - b, {u - v, w + g});
 }
 #else
 template <Direction D, bool is_aligned>

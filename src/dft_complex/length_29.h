@@ -23,9 +23,7 @@ KVTG_INLINE void dft_complex_29(Input32<is_aligned> x, Output32<is_aligned> y) {
 
     const Complex32x4 x0 = x.four(0, -1, -1, -1);
     Complex32x4 P[7];
-    unroll<7>([&](auto k) {
-        P[k] = times_lines<29, 2, at<4, 7>(0, k), at<4, 7>(1, k), at<4, 7>(2, k), at<4, 7>(3, k), D>(U[k]);
-    });
+    unroll<7>([&](auto k) { P[k] = times_quarters<29, 2, k, D>(U[k]); });
     P[0] = x0 + P[0];
     y.store((x0 + U[0]).low(), 0);
 

@@ -8,13 +8,10 @@ namespace kvtg {
 template <int k>
 inline constexpr ComplexFactor kernel37 = Kernel<37, 2>::line(k);
 
-// The lines that leave k modulo p/4, side by side, times the kernel. That of an inverse transform starts from another
-// root.
+// The kernel of an inverse transform starts from another root.
 template <Direction D, int p, int k>
 KVTG_INLINE Complex32x4 times_kernel(Complex32x4 a) {
-    constexpr Direction forward = Direction::Forward;
-    constexpr int q = p / 4, root = D == forward ? 1 : p - 1;
-    return times_lines<p, 2, at<4, q>(0, k), at<4, q>(1, k), at<4, q>(2, k), at<4, q>(3, k), forward, root>(a);
+    return times_quarters < p, 2, k, Direction::Forward, D == Direction::Forward ? 1 : p - 1 > (a);
 }
 
 // The end of q x 4 without twiddle factors: the 4-point transforms of the values side by side in z[j], four at a time.
