@@ -56,7 +56,7 @@ KVTG_INLINE Sums13<root, V> sums13(const V (&x)[13]) {
     constexpr double h = S<1, 3>, middle = Kernel<13, 2>::middle;
     constexpr double K6 = Kernel<13, 2, root>::exact_line(6).re < 0 ? -middle : middle;
     const auto U = spectrum12(x);
-    const V line0 = x[0] - 1.0 / 12 * U.line0, line6 = K6 * U.line6;
+    const V line0 = x[0] - Kernel<13, 2>::mean * U.line0, line6 = K6 * U.line6;
     const V even = line0 + line6, odd = line0 - line6;
     const auto [a1, b1] = kernel13<1, root> * U.line1;
     const auto [a2, b2] = times_conjugate(kernel13<2, root>, U.line2);
@@ -108,7 +108,7 @@ template <Direction D, int root, class V>
 KVTG_INLINE std::array<V, 13> single_dft13(const V (&x)[13]) {
     constexpr double h = S<1, 3>, K6 = rounded(Kernel<13, 2, root>::exact_line(6).re);
     const auto U = spectrum12(x);
-    const V base = x[0] - 1.0 / 12 * U.line0, line6 = K6 * U.line6;
+    const V base = x[0] - Kernel<13, 2>::mean * U.line0, line6 = K6 * U.line6;
     const auto [a1, b1] = kernel13<1, root> * U.line1;
     constexpr ComplexFactor K2 = kernel13<2, root>, K4 = kernel13<4, root>;
     const V a2 = times_conjugate(K2, U.line2).re, b2 = times_conjugate(h * K2, U.line2).im;

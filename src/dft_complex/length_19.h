@@ -107,7 +107,7 @@ KVTG_INLINE auto sums19(const Input& x) {
 
     // Times the kernel's even lines, and times -i and its odd ones.
     constexpr ComplexFactor K6 = kernel19<6, root>, K15 = minus_i_times(kernel19<15, root>);
-    E.dc = x[0] - 1.0 / 18 * E.dc;
+    E.dc = x[0] - Kernel<19, 2>::mean * E.dc;
     E.third = {(K6 * E.third).re, ((h * K6) * E.third).im};
     E.others = {kernel19<2, root> * E.others[0], kernel19<8, root> * E.others[1], kernel19<14, root> * E.others[2]};
     O.dc = K9 * O.dc;
@@ -136,7 +136,7 @@ KVTG_INLINE std::array<V, 19> single_dft19(const V (&x)[19]) {
     const auto U = spectrum9(u, root9<7>, root9<5>), W = spectrum9(v, root9<7>, root9<5>);
 
     constexpr double K9 = rounded(Kernel<19, 2, root>::exact_line(9).im);
-    const V dc = U.dc + W.dc, line0 = x[0] - 1.0 / 18 * dc, line9 = K9 * (U.dc - W.dc);
+    const V dc = U.dc + W.dc, line0 = x[0] - Kernel<19, 2>::mean * dc, line9 = K9 * (U.dc - W.dc);
     Line<V> even[8], odd[8];
     unroll<4>([&](auto n) {
         constexpr int k = std::array{1, 3, 4, 7}[n];

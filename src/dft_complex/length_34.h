@@ -34,11 +34,12 @@ KVTG_INLINE auto sums17(const V (&x)[17]) {
 
     constexpr ComplexFactor K2 = Cosines::line(2), K4 = Cosines::line(4), K6 = Cosines::line(6);
     constexpr double K8 = rounded(Cosines::exact_line(8).re);
-    const V z0 = x[0] - 1.0 / 16 * line0, z8 = K8 * (a0246 - a1357);
+    const V z0 = x[0] - Cosines::mean * line0, z8 = K8 * (a0246 - a1357);
     const auto z2 = times_conjugate(K2, u[0]), z6 = times_conjugate(K6, u[1]);
     const auto z4 = times_conjugate(K4, Line<V>{a04 - a26, a15 - a37});
     const V plus = z0 + z8, minus = z0 - z8;
     const V even[] = {plus + z4.re, minus + z4.im, plus - z4.re, minus - z4.im};
+    // z2 plus, and minus, the conjugate of z6.
     const Line<V> z26 = plus_minus(z2, z6), z26_turned = h * minus_plus(z2, z6);
     const V odd[] = {z26.re, z26_turned.im + z26_turned.re, z26.im, z26_turned.im - z26_turned.re};
     unroll<4>([&](auto n) { X.c[n] = even[n] + odd[n], X.c[n + 4] = even[n] - odd[n]; });
