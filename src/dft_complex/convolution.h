@@ -64,6 +64,18 @@ KVTG_INLINE auto outputs(const Sums<lines, V>& X) {
     return y;
 }
 
+// The end of 2 x p: as store_halves, without an array of all outputs, which would not fit into the registers.
+template <Direction D, class Output, auto lines, class V>
+KVTG_INLINE void store_halves(Output y, const Sums<lines, V>& X) {
+    constexpr int half = lines.size(), p = 2 * half + 1;
+    const auto store = [&](int k, V both) { y.store(both, even_index(k, 2 * p), odd_index(k, 2 * p)); };
+    store(0, X.dc);
+    unroll<half>([&](auto n) {
+        store(lines[n], minus_i<D>(X.c[n], X.s[n]));
+        store(p - lines[n], plus_i<D>(X.c[n], X.s[n]));
+    });
+}
+
 // ---- In double precision: transforms of real sequences, and back ----
 
 // A 3-point transform of real sequences: line 0, and line 1 that stands for its conjugate, too.

@@ -80,7 +80,7 @@ template <Direction D, class Input, class Output>
 KVTG_INLINE void dft_complex_34(Input x, Output y) {
     decltype(x.twice(0)) u[17];
     split_halves(x, u);
-    store_halves(y, outputs<D>(sums17<1>(u)));
+    store_halves<D>(y, sums17<1>(u));
 }
 
 }  // namespace kvtg

@@ -16,13 +16,7 @@ template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_38(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64x2 z[19];
     split_halves(x, z);
-    const auto X = sums19<2>(z);
-    const auto store = [&](int k, Complex64x2 both) { y.store(both, even_index(k, 38), odd_index(k, 38)); };
-    store(0, X.dc);
-    unroll<9>([&](auto n) {
-        store(19 - X.line(n), plus_i<D>(X.c[n], X.s[n]));
-        store(X.line(n), minus_i<D>(X.c[n], X.s[n]));
-    });
+    store_halves<D>(y, sums19<2>(z));
 }
 
 }  // namespace kvtg
