@@ -66,8 +66,7 @@ KVTG_INLINE void dft_complex_37(Input64<is_aligned> x, Output64<is_aligned> y) {
     even.dc = {x0 - Kernel<37, 2>::mean * line0, Kernel<37, 2>::middle * line18};
     even.third = {times_conjugate(kernel37<12>, kernel37<30>, line(3)).re, times_conjugate(h12, h30, line(3)).im};
     even.others = {times_conjugate(kernel37<4>, kernel37<22>, line(1)),
-                   times_conjugate(kernel37<16>, kernel37<34>, line(4)),
-                   times(kernel37<28>, kernel37<10>, line(2))};
+                   times_conjugate(kernel37<16>, kernel37<34>, line(4)), times(kernel37<28>, kernel37<10>, line(2))};
     const auto cosine = signal9(even, root9<4>, root9<2>);
 
     WideLine odd[9];  // lines 4*n + 1
