@@ -112,16 +112,14 @@ KVTG_INLINE Pair<T> second(Complex<Pair<T>> z) {
     return seconds(z.re, z.im);
 }
 
-constexpr Direction opposite(Direction D) {
-    return D == Direction::Inverse ? Direction::Forward : Direction::Inverse;
-}
+constexpr Direction opposite(Direction D) { return D == Direction::Inverse ? Direction::Forward : Direction::Inverse; }
 
 template <Direction D = Direction::Forward, class V>
 KVTG_INLINE V minus_i(V a, V b) {
     return plus_i<opposite(D)>(a, b);
 }
 
-template <Direction D, class V>
+template <Direction D = Direction::Forward, class V>
 KVTG_INLINE std::array<V, 3> dft3(V a, V b, V c) {
     const V sum = b + c;
     const V m = minus_half(a, sum);
@@ -129,7 +127,7 @@ KVTG_INLINE std::array<V, 3> dft3(V a, V b, V c) {
     return {a + sum, m - t, m + t};
 }
 
-template <Direction D, class V>
+template <Direction D = Direction::Forward, class V>
 KVTG_INLINE std::array<V, 4> dft4(V a, V b, V c, V d) {
     const V even = a + c, odd = b + d, even_turned = a - c, odd_turned = b - d;
     return {even + odd, minus_i<D>(even_turned, odd_turned), even - odd, plus_i<D>(even_turned, odd_turned)};

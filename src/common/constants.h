@@ -59,4 +59,8 @@ struct ComplexFactor {
     double re, im;
 };
 
+// exp(-2*pi*i*k/m), the twiddle factors of a forward transform.
+template <long k, long m>
+inline constexpr ComplexFactor W = {C<k, m>, -S<k, m>};
+
 }  // namespace kvtg

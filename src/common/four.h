@@ -88,13 +88,6 @@ KVTG_INLINE Four<double> plus_minus(Four<double> a, Four<double> b) {
 KVTG_INLINE Four<float> plus_minus(Four<float> a, Four<float> b) {
     return plus_signed(a.all, __m128{1, -1, 1, -1}, b.all);
 }
-// [low + high, low - high]
-KVTG_INLINE Four<double> sum_and_difference_of_pairs(Four<double> a) {
-    return plus_signed(_mm256_permute2f128_pd(a.all, a.all, 1), __m256d{1, 1, -1, -1}, a.all);
-}
-KVTG_INLINE Four<float> sum_and_difference_of_pairs(Four<float> a) {
-    return plus_signed(_mm_shuffle_ps(a.all, a.all, _MM_SHUFFLE(1, 0, 3, 2)), __m128{1, 1, -1, -1}, a.all);
-}
 KVTG_INLINE Four<double> first_and_second(Four<double> a, Four<double> b) {
     return _mm256_blend_pd(a.all, b.all, 0b1010);
 }
@@ -108,10 +101,10 @@ KVTG_INLINE Four<float> highs(Four<float> a, Four<float> b) { return _mm_movehl_
 KVTG_INLINE Four<double> halves_exchanged(Four<double> a) { return _mm256_permute2f128_pd(a.all, a.all, 1); }
 KVTG_INLINE Four<float> halves_exchanged(Four<float> a) { return _mm_permute_ps(a.all, _MM_SHUFFLE(1, 0, 3, 2)); }
 // [low + high, low - high]
-KVTG_INLINE Four<double> halves_sum_and_difference(Four<double> a) {
+KVTG_INLINE Four<double> sum_and_difference_of_pairs(Four<double> a) {
     return plus_signed(halves_exchanged(a).all, __m256d{1, 1, -1, -1}, a.all);
 }
-KVTG_INLINE Four<float> halves_sum_and_difference(Four<float> a) {
+KVTG_INLINE Four<float> sum_and_difference_of_pairs(Four<float> a) {
     return plus_signed(halves_exchanged(a).all, __m128{1, 1, -1, -1}, a.all);
 }
 KVTG_INLINE Four<double> firsts(Four<double> a, Four<double> b) { return _mm256_unpacklo_pd(a.all, b.all); }
@@ -211,8 +204,6 @@ template <class T>
 KVTG_INLINE Four<T> highs(Four<T> x, Four<T> y) { return {x.b, y.b}; }
 template <class T>
 KVTG_INLINE Four<T> halves_exchanged(Four<T> x) { return {x.b, x.a}; }
-template <class T>
-KVTG_INLINE Four<T> halves_sum_and_difference(Four<T> x) { return {x.a + x.b, x.a - x.b}; }
 template <class T>
 KVTG_INLINE Four<T> firsts(Four<T> x, Four<T> y) { return {firsts(x.a, y.a), firsts(x.b, y.b)}; }
 template <class T>

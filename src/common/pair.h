@@ -144,8 +144,12 @@ KVTG_INLINE Pair<float> seconds(Pair<float> a, Pair<float> b) {
 
 // The second before the first.
 KVTG_INLINE Pair<double> exchanged(Pair<double> a) { return _mm_shuffle_pd(a.both, a.both, 1); }
-KVTG_INLINE Pair<float> exchanged(Pair<float> a) {
-    return _mm_shuffle_ps(a.both, a.both, _MM_SHUFFLE(2, 3, 0, 1));
+KVTG_INLINE Pair<float> exchanged(Pair<float> a) { return _mm_shuffle_ps(a.both, a.both, _MM_SHUFFLE(2, 3, 0, 1)); }
+
+// The conjugate of a - b. Nothing is negated, so an exact zero stays +0.0.
+template <class V>
+KVTG_INLINE V conjugate_difference(V a, V b) {
+    return first_and_second(a, b) - first_and_second(b, a);
 }
 
 // The second of a beside the first of b.

@@ -24,7 +24,7 @@ struct ForwardOrders29 {
 // without twiddle factors. x(n) gives input n of both transforms. The inputs begin with 15 * root: so the lines have
 // the same numbers with every root of the kernel.
 template <int root, ForwardOrders29 orders, class T>
-struct TwoRealDft29 {
+struct RealDft29 {
     using V = Four<T>;
 
     Pair<T> sum;  // of all inputs but x_0
@@ -35,7 +35,7 @@ struct TwoRealDft29 {
     }
 
     template <class Input>
-    KVTG_INLINE explicit TwoRealDft29(Input x) {
+    KVTG_INLINE explicit RealDft29(Input x) {
         constexpr auto kernel = [](int j, int k) { return Kernel<29, 2, root>::line(at<4, 7>(j, k)); };
         V z01[7], z23[7];
         unroll<7>([&](auto i) {

@@ -82,7 +82,7 @@ KVTG_INLINE Outputs13<V> outputs_13(V line0, const Spectrum12<V>& Z) {
     const V difference = exchanged(q1 - q5), q = plus_half(q3, conjugate(difference)), turned = s * (q1 + q5);
     return {line0 + Z.line0_6,
             {sum_and_difference(p + im), sum_and_difference(p - im), sum_and_difference(p0_6 + re)},
-            {q + turned, first_and_second(turned, q) - first_and_second(q, turned), minus_plus(q3, difference)}};
+            {q + turned, conjugate_difference(turned, q), minus_plus(q3, difference)}};
 }
 
 }  // namespace kvtg

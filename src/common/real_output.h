@@ -92,9 +92,9 @@ KVTG_INLINE void write_all(Output y, Neighbours neighbours) {
     if (N % 4) write_pair(y, N - 2, N - 1, neighbours(N - 2));
 }
 
-// The outputs of 4*m x q without twiddle factors whose q-point transforms stand side by side, four and four: those whose
-// number leaves j modulo q are in outputs[i][j], in the order of what it leaves modulo 4*m. So no output has to change
-// its place in a register to meet its neighbours.
+// The outputs of 4*m x q without twiddle factors whose q-point transforms stand side by side, four and four: those
+// whose number leaves j modulo q are in outputs[i][j], in the order of what it leaves modulo 4*m. So no output has to
+// change its place in a register to meet its neighbours.
 template <int q, int m, class T, class Output>
 KVTG_INLINE void write_four_by_four(Output y, const std::array<Four<T>, q>* outputs) {
     unroll<m * q>([&](auto i) {

@@ -1,11 +1,14 @@
-// Short transforms of real values that several lengths are made of. They return only the lines whose sine sums come
-// out with a plus sign; the other lines are the conjugates of these. V is a value or a Pair of them.
+// Short transforms that several lengths are made of, and the steps that end several of them. V is a value or more of
+// them side by side, for as many transforms at once. Those of real values have one line of each two that are conjugates.
 #pragma once
 
 #include <array>
 
 #include "common/kernel.h"
+#include "common/mirrored.h"
 #include "common/real_dft_3.h"
+#include "common/real_input.h"
+#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -20,7 +23,7 @@ KVTG_INLINE Pair<double> line2_of_3(T z0, Pair<T> a) {
 template <class V>
 KVTG_INLINE std::array<V, 3> conjugate_dft3(V a, V b, V c) {
     const V sum = b + c, m = minus_half(conjugate(a), conjugate(sum));
-    const V turned = S<1, 3> * exchanged(first_and_second(b, c) - first_and_second(c, b));
+    const V turned = S<1, 3> * exchanged(conjugate_difference(b, c));
     return {a + sum, minus_plus(m, turned), plus_minus(m, turned)};
 }
 
@@ -40,12 +43,57 @@ struct RealDft5 {
 
 template <class V>
 KVTG_INLINE RealDft5<V> real_dft5(const V (&z)[5]) {
-    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
-    const V a1 = z[1] + z[4], a2 = z[2] + z[3], b1 = z[1] - z[4], minus_b2 = z[3] - z[2];
-    return {a1 + a2 + z[0],
-            Complex(z[0] + (c1 * a1 + c2 * a2), s1 * b1 - s2 * minus_b2),
-            Complex(z[0] + c2 * a1 + c1 * a2, s2 * b1 + s1 * minus_b2)};
+    const Mirrored<5, V> y(z);
+    return {total<1, 2, 0>(y),
+            Complex(cosines<1, 1, 2, 0>(y), sines<1, 1, 3>(y)),
+            Complex(cosines<2, 0, 1, 2>(y), sines<2, 1, 3>(y))};
 }
+
+// Lines 0 to 4 of complex values. The sines of lines 1 and 4 are formed negated for one of the two parts, the real or
+// the imaginary one: that decides the sign of a zero. The imaginary parts of lines 1 and 4 may add up in another order.
+template <bool real_negated, bool imaginary_differs = false, class V>
+KVTG_INLINE std::array<V, 5> dft5(V z0, V z1, V z2, V z3, V z4) {
+    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>, sign = real_negated ? -1 : 1;
+    const V a1 = z1 + z4, a2 = z2 + z3, b1 = z1 - z4, minus_b2 = z3 - z2;
+    V cosine1 = z0 + c1 * a1 + c2 * a2, cosine2 = z0 + c2 * a1 + c1 * a2;
+    if (imaginary_differs) cosine1 = first_and_second(cosine1, V(z0 + c2 * a2 + c1 * a1));
+    const V sine1 = Factors(s1 * sign, -s1 * sign) * b1 - Factors(s2 * sign, -s2 * sign) * minus_b2;
+    const V sine2 = s2 * b1 + s1 * minus_b2;
+    const V plus = cosine1 + exchanged(sine1), minus = cosine1 - exchanged(sine1);
+    return {z0 + a1 + a2, real_negated ? plus : minus, minus_i(cosine2, sine2), plus_i(cosine2, sine2),
+            real_negated ? minus : plus};
+}
+
+// The lines of 7 real values, or their conjugates. The sine sum of line 3 may take the values in the same order as the
+// others.
+template <class V, bool in_order = false, bool conjugate = false>
+struct RealDft7 {
+    static constexpr int sign = conjugate ? 1 : -1;
+
+    V line0, re1, im1, re3, im3, re5, im5;
+
+    KVTG_INLINE explicit RealDft7(const Mirrored<7, V>& z)
+        : line0(total<1, 2, 3, 0>(z)),
+          re1(cosines<1, 1, 2, 3, 0>(z)), im1(sines<sign, 1, 5, 4>(z)),
+          re3(cosines<3, 0, 1, 2, 3>(z)), im3(in_order ? sines<3 * sign, 1, 5, 4>(z) : sines<3 * sign, 4, 1, 5>(z)),
+          re5(cosines<5, 0, 1, 2, 3>(z)), im5(sines<5 * sign, 1, 5, 4>(z)) {}
+};
+
+// The lines of 8 real values. Lines 1, 2 and 3 are p - i*q. Some need q3 formed negated: that decides the sign of a
+// zero.
+template <class V>
+struct RealDft8 {
+    V line0, line4, p1, q1, p2, q2, p3, q3, minus_q3;
+
+    KVTG_INLINE explicit RealDft8(const V (&z)[8]) {
+        const V a0 = z[0] + z[4], a1 = z[1] + z[5], a2 = z[2] + z[6], a3 = z[3] + z[7];
+        line0 = (a0 + a2) + (a1 + a3), line4 = (a0 + a2) - (a1 + a3), p2 = a0 - a2, q2 = a1 - a3;
+
+        const V b0 = z[0] - z[4], b2 = z[2] - z[6];
+        const V b1 = C<1, 8> * (z[1] - z[5]), b3 = C<1, 8> * (z[3] - z[7]);  // each rounded on its own
+        p1 = b0 - (b3 - b1), q1 = b2 + (b3 + b1), p3 = b0 + (b3 - b1), q3 = (b3 + b1) - b2, minus_q3 = b2 - (b3 + b1);
+    }
+};
 
 template <class V>
 struct RealDft9 {
@@ -85,19 +133,75 @@ KVTG_INLINE std::array<Pair<T>, 4> dft4(Complex<Pair<T>> ab, Complex<Pair<T>> cd
             plus_i(first(difference), second(difference))};
 }
 
-// The lines 1 to 4 of a shorter transform, side by side as conjugates, times the conjugates of the twiddle factors
-// exp(-2*pi*i*r*k/N), k = 1 .. 4. They are given as cosines and sines, for the lengths where one of them differs.
-template <int r, int N>
-KVTG_INLINE Four<double> twiddle_cosines() {
-    return {C<r, N>, C<2 * r, N>, C<3 * r, N>, C<4 * r, N>};
+// z * w, where z is a pair [re, im], two of them or a Complex.
+template <class V>
+KVTG_INLINE V twiddled(V z, ComplexFactor w) {
+    const Wide<V> wide = z;
+    return w.re * wide + Factors(-w.im, w.im) * exchanged(wide);
 }
-template <int r, int N>
-KVTG_INLINE Four<double> twiddle_sines() {
-    return {S<r, N>, S<2 * r, N>, S<3 * r, N>, S<4 * r, N>};
+template <class V>
+KVTG_INLINE Complex<V> twiddled(Complex<V> z, ComplexFactor w) {
+    return {w.re * z.re - w.im * z.im, w.im * z.re + w.re * z.im};
 }
-template <class V, class W>
-KVTG_INLINE Complex<V> twiddled(W cosine, W sine, V re, V im) {
-    return {cosine * re - sine * im, sine * re + cosine * im};
+
+// All that comes from the lines 0, z, of three or of five transforms: they are real, and so every third or fifth part
+// of the spectrum is their short transform. Of five values line 1 is formed or, as its conjugate, line 4.
+template <int N, int p>
+constexpr int number_across_line0(int k) {
+    return N / p % p == 0 ? N / p * k : at<N / p, p>(0, k);
+}
+template <int N, class Output, class T>
+KVTG_INLINE void write_across_line0(Output& X, const T (&z)[3]) {
+    const Pair<T> pair = sum_and_difference(z[1], z[2]);
+    X.re(0) = z[0] + pair.first();
+    write_any_line<N>(X, number_across_line0<N, 3>(2), line2_of_3(z[0], pair));
+}
+template <int N, int line = 1, class Output, class T>
+KVTG_INLINE void write_across_line0(Output& X, const T (&z)[5]) {
+    const Pair<T> pairs[] = {{}, sum_and_difference(z[1], z[4]), {}, sum_and_difference(z[3], z[2])};
+    X.re(0) = z[0] + pairs[1].first() + pairs[3].first();
+    write_any_line<N>(X, number_across_line0<N, 5>(line), line_sums<-line, 5, 0, 1, 3>(z[0], pairs));
+    write_any_line<N>(X, number_across_line0<N, 5>(3), line_sums<-3, 5, 0, 1, 3>(z[0], pairs));
+}
+
+// 3 x N/3 without twiddle factors: the 3-point transform across the lines k of three transforms. With `conjugates` as
+// the last argument, its lines 1 and 2 are formed as their conjugates.
+inline constexpr bool conjugates = true;
+
+template <int N>
+constexpr int third(int r, int k, bool conjugate) {  // what line r of the 3-point transform is written as
+    const int n = at<3, N / 3>(r, k);
+    return conjugate && r != 0 ? N - n : n;
+}
+template <int N, class Output, class T>
+KVTG_INLINE void write_thirds(Output& X, int k, const Pair<T> (&z)[3], bool conjugate = false) {
+    const auto lines = conjugate ? conjugate_dft3(z[0], z[1], z[2]) : dft3(z[0], z[1], z[2]);
+    unroll<3>([&](auto r) { write_any_line<N>(X, third<N>(r, k, conjugate), lines[r]); });
+}
+
+// The same across the lines k and l side by side.
+template <int N, class Output, class T>
+KVTG_INLINE void write_thirds(Output& X, int k, int l, const Four<T> (&z)[3], bool conjugate = false) {
+    const auto lines = conjugate ? conjugate_dft3(z[0], z[1], z[2]) : dft3(z[0], z[1], z[2]);
+    unroll<3>([&](auto r) {
+        write_two_lines<N>(X, third<N>(r, k, conjugate), third<N>(r, l, conjugate), lines[r]);
+    });
+}
+
+// And where the three transforms are side by side, in the first places of line_k and line_l.
+template <int N, class Output, class T>
+KVTG_INLINE void write_thirds(Output& X, int k, int l, Complex<Four<T>> line_k, Complex<Four<T>> line_l,
+                              bool conjugate = false) {
+    const auto [a, b, c, unused] = transposed(line_k.re, line_k.im, line_l.re, line_l.im);
+    write_thirds<N>(X, k, l, {a, b, c}, conjugate);
+}
+
+// 2 x N/2 without twiddle factors: line n of the transform of the differences, which stands first, and of that of the
+// sums.
+template <int N, class Output, class Value>
+KVTG_INLINE void write_halves(Output& X, int n, Complex<Pair<Value>> line) {
+    write_any_line<N>(X, at<2, N / 2>(1, n), first(line));
+    write_any_line<N>(X, at<2, N / 2>(0, n), second(line));
 }
 
 }  // namespace kvtg

@@ -1,8 +1,6 @@
 #pragma once
 
-#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -24,7 +22,7 @@ KVTG_INLINE void dft_real_fwd_12(RealInput<T, 12> x, Output&& X) {
     write_line(X, 2, second(line8_2));
     X.re(6) = line0_6.second();
 
-    const auto [line3, line7, line11] = dft3<Direction::Forward>(y3[0], y3[1], y3[2]);
+    const auto [line3, line7, line11] = dft3(y3[0], y3[1], y3[2]);
     write_line(X, 3, line3);
     write_conjugate(X, 5, line7);
     write_conjugate(X, 1, line11);

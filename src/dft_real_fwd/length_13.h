@@ -1,11 +1,10 @@
 #pragma once
 
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order 1, 2, 4, 8, 3, ... of the powers of 2.
+// Lines 1 to 12 are x_0 plus a cyclic convolution of the inputs in the order 1, 2, 4, 8, 3, ... of the powers of 2.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_13(const T (&x)[13], Output&& X) {
     using V = Pair<T>;
@@ -22,7 +21,7 @@ KVTG_INLINE void dft_real_fwd_13(const T (&x)[13], Output&& X) {
     const V a4_10 = sum_and_difference(re), b4_10 = plus_minus(im, exchanged(im));
     const V re_difference = z01.re - z23.re, im_difference = exchanged(z23.im - z01.im);
     const V re1_im7 = re_difference + im_difference;
-    const V re7_im1 = first_and_second(re_difference, im_difference) - first_and_second(im_difference, re_difference);
+    const V re7_im1 = conjugate_difference(re_difference, im_difference);
 
     // Times the kernel's. The even lines give the real parts.
     const V p0_6 = add_to_first(Factors(-1.0 / 12, Kernel<13, 2>::middle) * line0_6, x[0]);
@@ -42,7 +41,7 @@ KVTG_INLINE void dft_real_fwd_13(const T (&x)[13], Output&& X) {
     const V h = Factors(s, s * 0.5) * firsts(w, w) + Factors(-0.5, s * s) * seconds(w, w);
     const V sum_h = firsts(q, h), m = minus_plus_half(y9, sum_h), m_turned = first_and_second(turned, h);
     const V im1_2 = plus_minus(sum_h, y9), im3_6 = m + m_turned;
-    const V im4_5 = first_and_second(m, m_turned) - first_and_second(m_turned, m);
+    const V im4_5 = conjugate_difference(m, m_turned);
 
     X.re(0) = line0_6.first() + x[0];
     write_two_lines<13>(X, 1, 5, re1_5, im1_2, im4_5);

@@ -44,7 +44,7 @@ KVTG_INLINE void dft_real_fwd_16(const Pair<T> (&x)[8], Output&& X) {
     write_conjugate(X, 7, minus_plus(conjugate(q04 + t2), t));
 
     const Pair<T> z = minus_plus(conjugate(q04), t2);
-    const Pair<T> turned = exchanged(first_and_second(t1, t3) - first_and_second(t3, t1));
+    const Pair<T> turned = exchanged(conjugate_difference(t1, t3));
     write_conjugate(X, 3, minus_plus(z, turned));
     write_line(X, 5, plus_minus(z, turned));
 }

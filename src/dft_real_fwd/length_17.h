@@ -23,7 +23,7 @@ KVTG_INLINE void write_conjugate(Lines16<T>& X, int k, Pair<T> line) {
     X.line[k] = line;
 }
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order 1, 3, 9, 10, 13, ... of the powers of 3.
+// Lines 1 to 16 are x_0 plus a cyclic convolution of the inputs in the order 1, 3, 9, 10, 13, ... of the powers of 3.
 // The name of a pair tells the lines that it holds.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_17(const T (&x)[17], Output&& X) {
@@ -31,10 +31,10 @@ KVTG_INLINE void dft_real_fwd_17(const T (&x)[17], Output&& X) {
     constexpr auto k = Kernel<17, 3>::line;
     constexpr ComplexFactor k1 = k(1), k2 = k(2), k3 = k(3), k4 = k(4), k5 = k(5), k6 = k(6), k7 = k(7);
 
+    V sequence[8];
     Lines16<T> lines;
-    dft_real_fwd_16<T>({V(x[1], x[3]), V(x[9], x[10]), V(x[13], x[5]), V(x[15], x[11]), V(x[16], x[14]), V(x[8], x[7]),
-                        V(x[4], x[12]), V(x[2], x[6])},
-                       lines);
+    unroll<8>([&](auto i) { sequence[i] = {x[powers<17, 3>[2 * i]], x[powers<17, 3>[2 * i + 1]]}; });
+    dft_real_fwd_16(sequence, lines);
     const auto& [a, z] = lines;
 
     // A line [a, b] times a factor: `straight` meets [a, b] and `crossed` [b, a].
@@ -49,7 +49,7 @@ KVTG_INLINE void dft_real_fwd_17(const T (&x)[17], Output&& X) {
     const V y6 = product({k6.re, -k6.re}, {k6.im, k6.im}, z[6]);
 
     const V p = sum_and_difference(p0_8), plus = p + y4, minus = p - y4, sum = y2 + y6;
-    const V uv = C<1, 8> * (first_and_second(y2, y6) - first_and_second(y6, y2));
+    const V uv = C<1, 8> * conjugate_difference(y2, y6);
     const V turned = plus_minus(uv, exchanged(uv));
     const V even = firsts(plus, minus), odd = seconds(plus, minus);
     const V re1_2 = even + sum, re4_8 = even - sum, re3_7 = odd + turned, re5_6 = odd - turned;

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -14,15 +13,11 @@ KVTG_INLINE void dft_real_fwd_18(const T (&x)[18], Output&& X) {
 
     const auto y = real_dft9(z);
     X.re(0) = y.y0.second();
-    write_conjugate(X, 1, first(y.y8));
-    write_line(X, 2, second(y.y2));
-    write_conjugate(X, 3, first(y.exact_y6));
-    write_conjugate(X, 4, second(y.y5));
-    write_line(X, 5, first(y.y5));
-    write_line(X, 6, second(y.exact_y6));
-    write_conjugate(X, 7, first(y.y2));
-    write_line(X, 8, second(y.y8));
     X.re(9) = y.y0.first();
+    write_halves<18>(X, 8, y.y8);
+    write_halves<18>(X, 2, y.y2);
+    write_halves<18>(X, 6, y.exact_y6);
+    write_halves<18>(X, 5, y.y5);
 }
 
 }  // namespace kvtg

@@ -1,11 +1,10 @@
 #pragma once
 
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order 1, 2, 4, 8, 16, 13, ... of the powers
+// Lines 1 to 18 are x_0 plus a cyclic convolution of the inputs in the order 1, 2, 4, 8, 16, 13, ... of the powers
 // of 2. The even lines of its spectrum give the real parts and the odd ones the imaginary parts, side by side.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
@@ -16,9 +15,11 @@ KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
     constexpr double s = S<1, 3>;
 
     // The spectrum of the inputs, 2 x 9 without twiddle factors: a line is a + i*b.
-    constexpr int order[9] = {1, 4, 16, 7, 9, 17, 11, 6, 5};
     V z[9];
-    unroll<9>([&](auto j) { z[j] = {x[order[j]], x[19 - order[j]]}; });
+    unroll<9>([&](auto j) {
+        constexpr int n = powers<19, 4>[j];
+        z[j] = {x[n], x[19 - n]};
+    });
     const auto y = real_dft9(z);
     const V a0_9 = sum_and_difference(y.y0), a6_15 = sum_and_difference(y.y6.re), b6_15 = sum_and_difference(y.y6.im);
     const V a2_11 = sum_and_difference(y.y2.re), b2_11 = sum_and_difference(y.y2.im);
@@ -42,8 +43,8 @@ KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
 
     // Back, 3 x 3: 3-point transforms of the lines 0, 6, 15, 9 and of the others.
     const V h = plus_half(p0, p6_15);
-    const V w0 = first_and_second(p0, p6_15) - first_and_second(p6_15, p0);
-    const V w1 = first_and_second(h, q6_15) - first_and_second(q6_15, h), w2 = h + q6_15;
+    const V w0 = conjugate_difference(p0, p6_15);
+    const V w1 = conjugate_difference(h, q6_15), w2 = h + q6_15;
 
     const V p = plus_minus(p8_13, p14_11), q = q8_13 - q14_11;
     const V g = minus_half(p2_17, p), g_turned = s * (q8_13 + q14_11);
@@ -60,8 +61,8 @@ KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
     X.re(0) = a0_9.first() + x[0];
     const V re4_im2 = plus_minus(t1, w1), re2_im4 = plus_minus(t2, w2);
     const V re6_im3 = m1 + t1_turned, re3_im6 = m2 + t2_turned;
-    const V re9_im5 = first_and_second(m1, t1_turned) - first_and_second(t1_turned, m1);
-    const V re5_im9 = first_and_second(m2, t2_turned) - first_and_second(t2_turned, m2);
+    const V re9_im5 = conjugate_difference(m1, t1_turned);
+    const V re5_im9 = conjugate_difference(m2, t2_turned);
     write_line(X, 1, w0 + t0);
     write_line(X, 2, first_and_second(re2_im4, re4_im2));
     write_conjugate(X, 3, first_and_second(re3_im6, re6_im3));

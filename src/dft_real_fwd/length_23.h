@@ -23,7 +23,7 @@ KVTG_INLINE Four<T> convolved_line_23(Pair<T> z0, const Four<double> (&terms)[6]
     return Four<double>(k.re, l.im, -k.re, -l.im) * ab + Four<double>(k.im, -l.re, k.im, -l.re) * halves_exchanged(ab);
 }
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5, 2 x 11: the sums of
+// Lines 1 to 22 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5, 2 x 11: the sums of
 // the inputs n and 23 - n give the real parts, their differences the imaginary parts, side by side.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_23(const T (&x)[23], Output&& X) {
@@ -56,12 +56,12 @@ KVTG_INLINE void dft_real_fwd_23(const T (&x)[23], Output&& X) {
     Mirrored<5, W> w;
     const auto set_line = [&](int n, ComplexFactor even, ComplexFactor odd, W a, W b) __attribute__((always_inline)) {
         const Four<double> re(even.re, even.re, odd.re, odd.re), im(even.im, even.im, odd.im, odd.im);
-        w.sum[n] = halves_sum_and_difference(W(re * a + im * b));
-        w.difference[n] = halves_sum_and_difference(W(im * a - re * b));
+        w.sum[n] = sum_and_difference_of_pairs(W(re * a + im * b));
+        w.difference[n] = sum_and_difference_of_pairs(W(im * a - re * b));
     };
     constexpr auto k = Kernel<11, 6>::line;
     constexpr ComplexFactor k1 = k(1), k3 = k(3), k6 = k(6), k8 = k(8);
-    w.z0 = halves_sum_and_difference(W(start - 1.0 / 10 * line0.low(), Kernel<11, 6>::middle * line0.high()));
+    w.z0 = sum_and_difference_of_pairs(W(start - 1.0 / 10 * line0.low(), Kernel<11, 6>::middle * line0.high()));
     set_line(1, k8, {-k3.im, k3.re}, cosines<1, 0, 1, 2>(v), sines<1, 1, 2>(v));
     set_line(2, k6, {-k1.im, k1.re}, cosines<2, 0, 1, 2>(v), sines<2, 1, 2>(v));
 

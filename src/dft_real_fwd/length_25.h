@@ -1,5 +1,6 @@
 #pragma once
 
+#include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/length_05.h"
 
 namespace kvtg {
@@ -17,23 +18,12 @@ KVTG_INLINE void dft_real_fwd_25(const T (&x)[25], Output&& X) {
         line0[j] = z.line0, line1[j] = z.line1, line3[j] = z.line3;
     });
 
-    // z * (c - i*s)
-    const auto twiddled = [](Pair<double> z, double c, double s) -> Pair<T> {
-        return c * z + Factors(s, -s) * exchanged(z);
-    };
-
-    // Lines 0, 5 and 10.
-    {
-        const Pair<T> outer = sum_and_difference(line0[1], line0[4]), inner = sum_and_difference(line0[3], line0[2]);
-        X.re(0) = inner.first() + (line0[0] + outer.first());
-        write_line(X, 5, add_to_first(CS<-1, 5>() * outer, line0[0]) + CS<2, 5>() * inner);
-        write_conjugate(X, 10, add_to_first(CS<2, 5>() * outer, line0[0]) + CS<1, 5>() * inner);
-    }
+    write_across_line0<25>(X, line0);
 
     // Lines 1, 6, 11 and, as conjugates, 4 and 9.
     {
         Pair<T> z[5] = {line1[0]};
-        unroll<4>([&](auto i) { z[i + 1] = twiddled(line1[i + 1], C<i + 1, 25>, S<i + 1, 25>); });
+        unroll<4>([&](auto i) { z[i + 1] = twiddled(line1[i + 1], W<i + 1, 25>); });
         const Pair<T> outer = z[1] + z[4], inner = z[3] + z[2];
         const Pair<double> outer_turned = exchanged(z[1] - z[4]), inner_turned = exchanged(z[3] - z[2]);
         write_line(X, 1, inner + (z[0] + outer));
@@ -51,11 +41,11 @@ KVTG_INLINE void dft_real_fwd_25(const T (&x)[25], Output&& X) {
     // Lines 2, 7, 12 and, as conjugates, 3 and 8. The values are conjugates, and the last one is formed negated.
     {
         Pair<T> z[4] = {line3[0]};
-        unroll<3>([&](auto i) { z[i + 1] = twiddled(line3[i + 1], C<2 * i + 2, 25>, -S<2 * i + 2, 25>); });
-        const Pair<T> minus_z4 = twiddled(line3[4], -C<8, 25>, S<8, 25>);
-        const Pair<T> outer = first_and_second(z[1], minus_z4) - first_and_second(minus_z4, z[1]), inner = z[3] + z[2];
+        unroll<3>([&](auto i) { z[i + 1] = twiddled(line3[i + 1], W<-2 * i - 2, 25>); });
+        const Pair<T> minus_z4 = twiddled(line3[4], {-C<8, 25>, -S<8, 25>});
+        const Pair<T> outer = conjugate_difference(z[1], minus_z4), inner = z[3] + z[2];
         const Pair<double> outer_turned = exchanged(z[1] + minus_z4);
-        const Pair<double> inner_turned = exchanged(first_and_second(z[3], z[2]) - first_and_second(z[2], z[3]));
+        const Pair<double> inner_turned = exchanged(conjugate_difference(z[3], z[2]));
         write_line(X, 2, outer + conjugate(z[0]) + conjugate(inner));
 
         const Pair<T> p = conjugate(z[0]) + c1 * outer - c2 * conjugate(inner);
@@ -66,7 +56,7 @@ KVTG_INLINE void dft_real_fwd_25(const T (&x)[25], Output&& X) {
         const Pair<T> r = z[0] - c2 * conjugate(outer) + c1 * inner;
         const Pair<T> t = Factors(-s2, s2) * outer_turned + s1 * inner_turned;
         write_conjugate(X, 12, r + t);
-        write_conjugate(X, 8, first_and_second(r, t) - first_and_second(t, r));
+        write_conjugate(X, 8, conjugate_difference(r, t));
     }
 }
 

@@ -1,9 +1,7 @@
 #pragma once
 
 #include "common/real_dft_13.h"
-#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -61,7 +59,7 @@ KVTG_INLINE void dft_real_fwd_26(RealInput<T, 26> x, Output&& X) {
         const V a = firsts(re[j], im[j]), b = seconds(re[j], im[j]);
         if constexpr (j == 1) {  // formed as conjugates
             write_conjugate(X, 12, a + b);
-            write_conjugate(X, 1, first_and_second(a, b) - first_and_second(b, a));
+            write_conjugate(X, 1, conjugate_difference(a, b));
         } else {
             write_line(X, even, a + b);
             write_conjugate(X, 13 - even, a - b);

@@ -1,8 +1,6 @@
 #pragma once
 
-#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -19,26 +17,22 @@ KVTG_INLINE void dft_real_fwd_27(RealInput<T, 27> x, Output&& X) {
     const auto [sum1, a1] = real_dft3(z[1], z[4], z[7]);
     const auto [sum2, a2] = real_dft3(z[2], z[5], z[8]);
     const auto [y0, y6] = real_dft3(sum0, sum1, sum2);
-    const auto [y8, y7, y4] =
-        conjugate_dft3(a0, twiddled(C<1, 9>, S<1, 9>, a1.re, a1.im), twiddled(C<2, 9>, S<2, 9>, a2.re, a2.im));
+    const auto [y8, y7, y4] = conjugate_dft3(a0, twiddled(a1, W<-1, 9>), twiddled(a2, W<-2, 9>));
 
-    const T first = y0.low().first();
-    const Pair<T> others = sum_and_difference(y0.low().second(), y0.high().first());
-    X.re(0) = first + others.first();
-    write_conjugate(X, 9, line2_of_3(first, others));
+    write_across_line0<27>(X, {y0.low().first(), y0.low().second(), y0.high().first()});
 
     // Now the lines 8, 7, 6 and 4 of each transform stand side by side. Line 4 turns the other way: where the others
     // have a conjugate, its signs differ.
     const auto line4_negated = [](auto a) { return negated(false, false, false, true, a); };
     const auto re = transposed(y8.re, y7.re, y6.re, y4.re), im = transposed(y8.im, y7.im, y6.im, y4.im);
-    const V a_re = re[0], a_im = im[0];
-    const auto [b_re, b_im] = twiddled(twiddle_cosines<1, 27>(), line4_negated(twiddle_sines<1, 27>()), re[1], im[1]);
-    const auto [c_re, c_im] = twiddled(twiddle_cosines<2, 27>(), twiddle_sines<2, 27>(), re[2], line4_negated(im[2]));
+    const Complex<V> a(re[0], im[0]);
+    const Complex<V> b = times(W<-1, 27>, W<-2, 27>, W<-3, 27>, W<4, 27>, Complex(re[1], im[1]));
+    const Complex<V> c = times(W<-2, 27>, W<-4, 27>, W<-6, 27>, W<-8, 27>, Complex(re[2], line4_negated(im[2])));
 
-    const V sum_re = b_re + c_re, sum_im = b_im + line4_negated(c_im);
-    const V m_re = minus_half(a_re, sum_re), m_im = minus_half(-line4_negated(a_im), -line4_negated(sum_im));
-    const V turned_re = S<1, 3> * (c_im - line4_negated(b_im)), turned_im = S<1, 3> * (b_re - c_re);
-    write_any_lines<26, 25, 24, 4>(X, a_re + sum_re, a_im + sum_im);
+    const V sum_re = b.re + c.re, sum_im = b.im + line4_negated(c.im);
+    const V m_re = minus_half(a.re, sum_re), m_im = minus_half(-line4_negated(a.im), -line4_negated(sum_im));
+    const V turned_re = S<1, 3> * (c.im - line4_negated(b.im)), turned_im = S<1, 3> * (b.re - c.re);
+    write_any_lines<26, 25, 24, 4>(X, a.re + sum_re, a.im + sum_im);
     write_any_lines<10, 11, 12, 13>(X, m_re + turned_re, m_im - turned_im);
     write_any_lines<19, 20, 21, 22>(X, m_re - turned_re, m_im + turned_im);
 }

@@ -1,12 +1,10 @@
 #pragma once
 
-#include "common/mirrored.h"
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. The transforms for
+// Lines 1 to 28 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. The transforms for
 // it are 4 x 7 without twiddle factors. The last of them may add up in an order of its own.
 template <class T, bool last_differs = false, class Output>
 KVTG_INLINE void dft_real_fwd_29(const T (&x)[29], Output&& X) {
@@ -41,8 +39,7 @@ KVTG_INLINE void dft_real_fwd_29(const T (&x)[29], Output&& X) {
         const V c4 = cosines<4, 0, 1, 2, 3>(forth), s4 = sines<-4, 1, 2, 3>(forth);
         const V c6 = cosines<6, 1, 2, 3, 0>(forth), s6 = sines<-6, 1, 2, 3>(forth);
         const auto re = transposed(c2, c4, c6, c6), im = transposed(s2, s4, s6, s6);
-        const auto y = dft4<Direction::Forward>(Complex(re[0], im[0]), Complex(re[1], im[1]), Complex(re[2], im[2]),
-                                                Complex(re[3], im[3]));
+        const auto y = dft4(Complex(re[0], im[0]), Complex(re[1], im[1]), Complex(re[2], im[2]), Complex(re[3], im[3]));
         Complex<V> p[4];
         unroll<4>([&](auto j) { p[j] = times(kernel(j, 2), kernel(j, 4), kernel(j, 6), kernel(j, 6), y[j]); });
         const Complex<V> real_even = p[0] + p[2], real_odd = p[0] - p[2], imaginary_even = p[1] + p[3], d = p[1] - p[3];

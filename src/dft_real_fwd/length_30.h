@@ -1,6 +1,5 @@
 #pragma once
 
-#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/length_05.h"
 
@@ -22,7 +21,7 @@ KVTG_INLINE void dft_real_fwd_30(RealInput<T, 30> x, Output&& X) {
         write_any_line<30>(X, odd, line.low() - line.high());
     };
     const auto write_odd_conjugate = [&](int odd, Pair<T> a, Pair<T> b) {
-        write_conjugate(X, odd, first_and_second(a, b) - first_and_second(b, a));
+        write_conjugate(X, odd, conjugate_difference(a, b));
     };
 
     const auto [line0, line10] = real_dft3(a.line0, b.line0, c.line0);

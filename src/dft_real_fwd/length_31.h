@@ -1,12 +1,10 @@
 #pragma once
 
-#include "common/mirrored.h"
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order of the powers of 3. The transforms for
+// Lines 1 to 30 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 3. The transforms for
 // it are 2 x 3 x 5 without twiddle factors. The even lines of the spectrum, times the kernel's, give the real parts of
 // the result, and the odd ones the imaginary parts, side by side.
 template <class T, class Output>

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -30,8 +29,8 @@ KVTG_INLINE void dft_real_fwd_32(const Four<T> (&x)[8], Output&& X) {
     write_conjugate(X, 8, y0.low() - y0.high());
     X.re(16) = sum.first() - sum.second();
 
-    // Now the lines 1 to 4 of each transform stand side by side, with their imaginary parts negated. Line 4 is real; its
-    // zeros are those that change no output, not even the sign of one that is zero.
+    // Now the lines 1 to 4 of each transform stand side by side, with their imaginary parts negated. Line 4 is real;
+    // its zeros are those that change no output, not even the sign of one that is zero.
     const V zero(-0.0, 0, 0, 0);
     const auto re = transposed(y1.re, y2.re, y3.re, y4), im = transposed(y1.im, y2.im, y3.im, zero);
     const auto lines = [&](int r) { return Complex(Signed(re[r]), Signed(im[r], 0b1111)); };
@@ -42,8 +41,7 @@ KVTG_INLINE void dft_real_fwd_32(const Four<T> (&x)[8], Output&& X) {
     t2.re.held = diagonal(t2.re.held, V(u - v), t2.re.held, V(-0.0, -0.0, -0.0, -0.0));
     t2.im.held = diagonal(t2.im.held, V(u + v), t2.im.held, re[2]);
 
-    const auto y =
-        dft4<Direction::Forward>(lines(0), twiddled<32, 1, 2, 3, 4>(lines(1)), t2, twiddled<32, 3, 6, 9, 12>(lines(3)));
+    const auto y = dft4(lines(0), twiddled<32, 1, 2, 3, 4>(lines(1)), t2, twiddled<32, 3, 6, 9, 12>(lines(3)));
     write_any_lines<1, 2, 3, 4>(X, y[0]);
     write_any_lines<9, 10, 11>(X, y[1]);
     write_any_lines<17, 18, 19, 20>(X, y[2]);

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/real_dft_17.h"
-#include "dft_real_fwd/spectrum_output.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
@@ -15,11 +15,7 @@ KVTG_INLINE void dft_real_fwd_34(const T (&x)[34], Output&& X) {
 
     X.re(0) = y.line0.second();
     X.re(17) = y.line0.first();
-    const auto write = [&](auto n, auto re, auto im) {
-        const Complex<decltype(im)> line(re, im);
-        write_any_line<34>(X, at<2, 17>(0, n), second(line));
-        write_any_line<34>(X, at<2, 17>(1, n), first(line));
-    };
+    const auto write = [&](int n, auto re, auto im) { write_halves<34>(X, n, Complex<decltype(im)>(re, im)); };
     write(1, y.re[0], y.im2);
     write(3, y.re[1], y.im3);
     write(9, y.re[2], y.im4);

@@ -1,8 +1,6 @@
 #pragma once
 
-#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -34,12 +32,12 @@ KVTG_INLINE void dft_real_fwd_36(RealInput<T, 36> x, Output&& X) {
 
     {
         const auto [a, b, c, d] = transposed(re4, im4, V(re + re_turned), V(im_turned - im));
-        const auto lines4_7 = dft4<Direction::Forward>(a, b, c, d);
+        const auto lines4_7 = dft4(a, b, c, d);
         unroll<4>([&](auto r) { write_two_lines<36>(X, at<4, 9>(r, 4), at<4, 9>(r, 7), lines4_7[r]); });
     }
     {
         const auto [a, b, c, d] = transposed(V(re - re_turned), V(im_turned + im), re3, im3);
-        auto lines8_3 = dft4<Direction::Forward>(a, b, c, d);
+        auto lines8_3 = dft4(a, b, c, d);
         lines8_3[0] = negated(false, false, false, true, lines8_3[0]);  // line 12 comes from its conjugate, line 24
         unroll<4>([&](auto r) { write_two_lines<36>(X, at<4, 9>(r, 8), at<4, 9>(r, r == 0 ? 6 : 3), lines8_3[r]); });
     }

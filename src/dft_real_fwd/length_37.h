@@ -1,11 +1,10 @@
 #pragma once
 
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order 1, 2, 4, 8, 16, 32, ... of the powers of
+// Lines 1 to 36 are x_0 plus a cyclic convolution of the inputs in the order 1, 2, 4, 8, 16, 32, ... of the powers of
 // 2. The transforms there and back are 4 x 9 without twiddle factors, 3 x 3 within, four 9-point transforms side by
 // side.
 template <class T, class Output>
@@ -29,7 +28,7 @@ KVTG_INLINE void dft_real_fwd_37(const T (&x)[37], Output&& X) {
     const auto [sum0, a0] = real_dft3(z[0], z[3], z[6]);
     const auto [sum1, a1] = real_dft3(z[1], z[4], z[7]);
     const auto [sum2, a2] = real_dft3(z[2], z[5], z[8]);
-    constexpr ComplexFactor w4{C<4, 9>, S<4, 9>}, w7{C<7, 9>, S<7, 9>}, w8{C<8, 9>, S<8, 9>};
+    constexpr ComplexFactor w4 = W<-4, 9>, w7 = W<-7, 9>, w8 = W<-8, 9>;
     const auto [line0_18_9, a] = real_dft3(sum0, sum1, sum2);
     const Complex<V> line12_6_15_3 = lines(a);
     const auto [line4_14_13_17, line16_2_11_7, line8_10_1_5] = dft3<Direction::Inverse, Complex<V>>(
@@ -90,12 +89,11 @@ KVTG_INLINE void dft_real_fwd_37(const T (&x)[37], Output&& X) {
     const auto [f8, f5, f2] = three(b2, twiddled(c2, {C<4, 9>, C<4, 9>, C<8, 9>, C<2, 9>},
                                                  {S<4, 9>, S<4, 9>, S<8, 9>, S<2, 9>}, {-1, -1, 1, -1}));
 
-    // No imaginary part is -0.
     X.re(0) = a0_18.first() + x[0];
     const V results[9] = {f0, f1, f2, f3, f4, f5, f6, f7, f8};
     unroll<9>([&](auto n) {
         constexpr int line = powers<37, 19>[4 * n], other = powers<37, 19>[4 * n + 9];
-        write_two_lines<37>(X, line, other, interleaved(results[n].low(), results[n].high()), true);
+        write_two_lines<37>(X, line, other, interleaved(results[n].low(), results[n].high()), positive_zeros);
     });
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -59,7 +58,7 @@ struct RealDft19 {
 
         const V y0 = m0 - t0_turned, z0 = m0 + t0_turned;
         const V x1 = plus_minus(t1, w1), z1 = m1 + t1_turned;
-        const V y1 = first_and_second(m1, t1_turned) - first_and_second(t1_turned, m1);
+        const V y1 = conjugate_difference(m1, t1_turned);
         const V x2 = w2 + t2, y2 = m2 - t2_turned, z2 = m2 + t2_turned;
         sum = a0_9;
         lines[line(1)] = w0 + t0;
@@ -78,10 +77,9 @@ struct RealDft19 {
 // by side.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_38(const T (&x)[38], Output&& X) {
-    constexpr int order[9] = {1, 4, 16, 7, 9, 17, 11, 6, 5};
     Four<T> z[9];
     unroll<9>([&](auto j) {
-        constexpr int n = 2 * order[j], m = 38 - n;
+        constexpr int n = 2 * powers<19, 4>[j], m = 38 - n;
         z[j] = {x[n], x[m], x[(n + 19) % 38], x[(m + 19) % 38]};
     });
     const RealDft19<2, Four<T>> y(Pair(x[0], x[19]), z);
@@ -95,7 +93,7 @@ KVTG_INLINE void dft_real_fwd_38(const T (&x)[38], Output&& X) {
         constexpr int n = formed[i];
         const Pair<T> a = y.lines[n].low(), b = y.lines[n].high();
         if constexpr (n % 2 == 0) write_two_lines<38>(X, n, n + 19, Four<T>(a + b, a - b));
-        else write_two_lines<38>(X, n + 19, 38 - n, Four<T>(a + b, first_and_second(a, b) - first_and_second(b, a)));
+        else write_two_lines<38>(X, n + 19, 38 - n, Four<T>(a + b, conjugate_difference(a, b)));
     });
 }
 

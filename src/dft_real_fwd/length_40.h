@@ -1,24 +1,8 @@
 #pragma once
 
-#include "dft_real_fwd/length_35.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
-
-// The lines of 8 real values. Lines 1, 2 and 3 are p - i*q. Some need q3 formed negated: that decides the sign of a
-// zero.
-template <class V>
-struct RealDft8 {
-    V line0, line4, p1, q1, p2, q2, p3, q3, minus_q3;
-
-    KVTG_INLINE explicit RealDft8(const V (&z)[8]) {
-        const V a0 = z[0] + z[4], a1 = z[1] + z[5], a2 = z[2] + z[6], a3 = z[3] + z[7];
-        line0 = (a0 + a2) + (a1 + a3), line4 = (a0 + a2) - (a1 + a3), p2 = a0 - a2, q2 = a1 - a3;
-
-        const V b0 = z[0] - z[4], b2 = z[2] - z[6];
-        const V b1 = C<1, 8> * (z[1] - z[5]), b3 = C<1, 8> * (z[3] - z[7]);  // each rounded on its own
-        p1 = b0 - (b3 - b1), q1 = b2 + (b3 + b1), p3 = b0 + (b3 - b1), q3 = (b3 + b1) - b2, minus_q3 = b2 - (b3 + b1);
-    }
-};
 
 // 8 x 5 without twiddle factors: the 8-point transforms first, one alone and four side by side.
 template <class T, class Output>

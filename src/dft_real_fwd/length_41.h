@@ -1,11 +1,10 @@
 #pragma once
 
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order of the powers of 7. The way there is
+// Lines 1 to 40 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 7. The way there is
 // 8 x 5 without twiddle factors, the 5-point transforms first. The even lines of the spectrum, times the kernel's, go
 // back 4 x 5 to the real parts of the result, the odd ones 8 x 5 with twiddle factors to the imaginary parts.
 template <bool hartley = false, class T, class Output>
@@ -39,7 +38,7 @@ KVTG_INLINE void dft_real_fwd_41(const T (&x)[41], Output&& X) {
 
     const auto u = transposed(y.re1 + z.re1, y.im1 + z.im1, y.re2 + z.re2, y.im2 + z.im2);
     const auto v = transposed(y.re1 - z.re1, y.im1 - z.im1, y.re2 - z.re2, y.im2 - z.im2);
-    const auto [a16_8, a14_2, a4_12, a6_18] = dft4<Direction::Forward>(u[0], u[1], u[2], u[3]);
+    const auto [a16_8, a14_2, a4_12, a6_18] = dft4(u[0], u[1], u[2], u[3]);
     const V v1 = C<1, 8> * v[1], v3 = C<1, 8> * v[3], t1 = minus_i(v1, v1), t3 = plus_i(v3, v3);
     const V even = minus_i(v[0], v[2]), odd = t1 - t3, even_turned = plus_i(v[0], v[2]), odd_turned = t1 + t3;
     const V a1_17 = even + odd, a19_3 = even - odd;
@@ -89,20 +88,17 @@ KVTG_INLINE void dft_real_fwd_41(const T (&x)[41], Output&& X) {
         const V y11_17 = times(k(11), k(17), low_and_high(a11_13, a1_17));
         const V y9_3 = times(conjugate_k(9), conjugate_k(3), low_and_high(a9_7, a19_3));
         const V even = y1_7 - y19_13, odd = y11_17 - y9_3, even_turned = y1_7 + y19_13, odd_turned = y11_17 + y9_3;
-        constexpr auto w = [](int n) consteval {
-            return ComplexFactor{rounded(exact_cos(n, 40)), rounded(exact_sin(n, 40))};
-        };
         const auto [re1, im1, re2, im2] = transposed(
-            even + odd, times(w(1), w(7), plus_i(even_turned, odd_turned)),
-            times(w(2), w(14), even - odd), times(w(3), w(21), minus_i(even_turned, odd_turned)));
+            even + odd, times(W<-1, 40>, W<-7, 40>, plus_i(even_turned, odd_turned)),
+            times(W<-2, 40>, W<-14, 40>, even - odd), times(W<-3, 40>, W<-21, 40>, minus_i(even_turned, odd_turned)));
 
         const P y5 = times_conjugate(k(5), a5);
         const P y15 = k(15).re * a15 + Factors(-k(15).im, k(15).im) * exchanged(a15);
         const V line0 = interleaved(exchanged(minus_plus(y5, y15)),
                                     sum_and_difference(P(C<1, 8> * plus_minus(y5, y15))));
 
-        // The 5-point transforms side by side. One of them adds line 0 last in another sum too; in the Hartley transform
-        // two others do.
+        // The 5-point transforms side by side. One of them adds line 0 last in another sum too; in the Hartley
+        // transform two others do.
         const Four<double> z = line0, q1 = c2 * im1, q2 = c1 * im2;
         const V cosine1 = c1 * im1 + c2 * im2 + z, sine1 = s1 * re1 + s2 * re2;
         const V cosine2 = hartley ? low_and_high(z, q2) + q1 + low_and_high(q2, z)
@@ -113,14 +109,14 @@ KVTG_INLINE void dft_real_fwd_41(const T (&x)[41], Output&& X) {
         imaginary[2] = cosine2 + sine2, imaginary[3] = cosine2 - sine2;
     }
 
-    // The outputs come in the order of the powers of 1/7. No imaginary part is -0.
+    // The outputs come in the order of the powers of 1/7.
     X.re(0) = a0_20.first() + x[0];
     unroll<5>([&](auto i) {
         const auto re = [&](int j) { return real[(3 * i + j) % 5]; };
         const V parts = diagonal(re(0), re(1), re(2), re(3));
         const int* line = &powers<41, 6>[8 * i];
-        write_two_lines<41>(X, line[0], line[2], firsts(parts, imaginary[i]), true);
-        write_two_lines<41>(X, line[1], line[3], seconds(parts, imaginary[i]), true);
+        write_two_lines<41>(X, line[0], line[2], firsts(parts, imaginary[i]), positive_zeros);
+        write_two_lines<41>(X, line[1], line[3], seconds(parts, imaginary[i]), positive_zeros);
     });
 }
 

@@ -1,9 +1,6 @@
 #pragma once
 
-#include "common/mirrored.h"
-#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 

@@ -4,7 +4,7 @@
 
 namespace kvtg {
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order of the powers of 19, 2 x 21: the sums of
+// Lines 1 to 42 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 19, 2 x 21: the sums of
 // the inputs n and 43 - n give the real parts, their differences the imaginary parts, side by side.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_43(const T (&x)[43], Output&& X) {
@@ -42,7 +42,7 @@ KVTG_INLINE void dft_real_fwd_43(const T (&x)[43], Output&& X) {
             const Four<double> re(c.re, c.re, s.re, s.re), im(-c.im, c.im, -s.im, s.im);
             z[j] = re * y.line[n] + im * exchanged(y.line[n]);
         });
-        const auto back = dft3<Direction::Forward>(z[0], z[1], z[2]);
+        const auto back = dft3(z[0], z[1], z[2]);
         unroll<3>([&](auto m) { lines[m][k] = back[m]; });
     });
 

@@ -1,8 +1,6 @@
 #pragma once
 
-#include "common/mirrored.h"
-#include "common/real_input.h"
-#include "dft_real_fwd/spectrum_output.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
@@ -17,13 +15,13 @@ KVTG_INLINE void dft_real_fwd_44(RealInput<T, 44> x, Output&& X) {
     const V line0 = total<1, 6, 3, 7, 9, 0>(mirrored);
     const Pair<T> ad = line0.low(), cb = line0.high(), sum = ad + cb;
     X.re(0) = sum.first() + sum.second();
-    write_line(X, 11, first_and_second(ad, cb) - first_and_second(cb, ad));
+    write_line(X, 11, conjugate_difference(ad, cb));
     X.re(22) = sum.first() - sum.second();
 
     // Lines 1, 4, 5, 8 and 9 of each 11-point transform, two at once.
     const auto across = [](V re_k, V im_k, V re_l, V im_l) {
         const auto [a, d, c, b] = transposed(re_k, im_k, re_l, im_l);
-        return dft4<Direction::Forward>(a, b, c, d);
+        return dft4(a, b, c, d);
     };
     const V re1 = cosines<1, 1, 6, 3, 7, 9, 0>(mirrored), im1 = -V(sines<1, 1, 6, 3, 7, 9>(mirrored));
     const V re9 = cosines<9, 1, 6, 3, 7, 9, 0>(mirrored), im9 = sines<-9, 1, 6, 3, 7, 9>(mirrored);

@@ -1,8 +1,6 @@
 #pragma once
 
-#include "common/mirrored.h"
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -25,15 +23,13 @@ KVTG_INLINE void dft_real_fwd_45(const T (&x)[45], Output&& X) {
     const auto y01 = dft5(0, 1), y34 = dft5(3, 4), y67 = dft5(6, 7), y25 = dft5(2, 5), y8 = dft5(8, 8);
 
     // The 9-point transform of real values.
-    const auto twiddled = [](auto z, double c, double s) { return decltype(z)(c * z + Factors(s, -s) * exchanged(z)); };
     {
         const auto [sum01, z01] = real_dft3(y01.line0, y34.line0, y67.line0);
         const P p = sum_and_difference(y25.line0.second(), y8.line0.first()), z2 = line2_of_3(y25.line0.first(), p);
         const P sum12 = sum_and_difference(sum01.second(), y25.line0.first() + p.first());
         X.re(0) = sum01.first() + sum12.first();
         write_line(X, 15, line2_of_3(sum01.first(), sum12));
-        const auto lines = dft3<Direction::Inverse>(first(z01), twiddled(second(z01), C<5, 9>, S<5, 9>),
-                                                    twiddled(z2, C<1, 9>, S<1, 9>));
+        const auto lines = dft3<Direction::Inverse>(first(z01), twiddled(second(z01), W<5, 9>), twiddled(z2, W<1, 9>));
         unroll<3>([&](auto l) { write_any_line<45>(X, 5 + 15 * l, lines[l]); });
     }
 
@@ -44,7 +40,7 @@ KVTG_INLINE void dft_real_fwd_45(const T (&x)[45], Output&& X) {
         dft3<Direction::Inverse>(lows(y25.line1, y25.line2), highs(y25.line1, y25.line2), lows(y8.line1, y8.line2));
     unroll<3>([&](auto k) {
         V z1 = highs(a[k], b[k]), z2 = c[k];
-        if (k != 0) z1 = twiddled(z1, C<5 * k, 9>, S<5 * k, 9>), z2 = twiddled(z2, C<10 * k, 9>, S<10 * k, 9>);
+        if (k != 0) z1 = twiddled(z1, W<5 * k, 9>), z2 = twiddled(z2, W<10 * k, 9>);
         const auto lines = dft3<Direction::Inverse>(lows(a[k], b[k]), z1, z2);
         unroll<3>([&](auto l) {
             constexpr int n = 5 * k + 15 * l;

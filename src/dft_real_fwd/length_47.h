@@ -12,7 +12,7 @@ inline constexpr Orders23 orders_47 = {
     .back_cosines = {{{0, 5}, {0, 0}, {0, 5}, {0, 0, 3, 0}, {0, 5, 4, 5}, {0, 0, 2, 0}}},
     .back_sines = {{{3, 1}, {4, 5}, {1, 1}, {1, 3}, {1, 5}}}};
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5. Its transforms are
+// Lines 1 to 46 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5. Its transforms are
 // 2 x 23 without twiddle factors, and those of 23 points are convolutions again.
 template <Orders23 orders = orders_47, class T, class Output>
 KVTG_INLINE void dft_real_fwd_47(const T (&x)[47], Output&& X) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_fwd/length_40.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
@@ -40,29 +40,15 @@ KVTG_INLINE void dft_real_fwd_48(const T (&x)[48], Output&& X) {
     unroll<16>([&](auto m) { z[m] = {x[3 * m], x[(3 * m + 16) % 48], x[(3 * m + 32) % 48], 0}; });
     const RealDft16<V> y(z);
 
-    // Two lines of each transform stand side by side.
-    const auto write = [&](int j, int k, const std::array<V, 3>& lines) {
-        unroll<3>([&](auto r) { write_two_lines<48>(X, at<16, 3>(j, r), at<16, 3>(k, r), lines[r]); });
-    };
-    const auto [a15_12, b15_12, c15_12, unused1] = transposed(y.re[1], y.im[1], y.re[4], y.im[4]);
-    const auto [a3_6, b3_6, c3_6, unused2] = transposed(y.re[3], y.im[3], y.re[6], y.im[6]);
-    write(15, 12, dft3<Direction::Forward>(a15_12, b15_12, c15_12));
-    write(3, 6, dft3<Direction::Forward>(a3_6, b3_6, c3_6));
+    write_thirds<48>(X, 3, 6, Complex(y.re[3], y.im[3]), Complex(y.re[6], y.im[6]));
+    write_thirds<48>(X, 15, 12, Complex(y.re[1], y.im[1]), Complex(y.re[4], y.im[4]));
+    write_thirds<48>(X, 14, 11, Complex(y.re[2], y.im[2]), Complex(y.re[5], y.im[5]), conjugates);
 
-    const auto [a14_11, b14_11, c14_11, unused3] = transposed(y.re[2], y.im[2], y.re[5], y.im[5]);
-    const auto lines = conjugate_dft3(a14_11, b14_11, c14_11);
-    write_two_lines<48>(X, 30, 27, lines[0]);
-    write_two_lines<48>(X, 2, 5, lines[1]);
-    write_two_lines<48>(X, 34, 37, lines[2]);
+    const auto [a, b, c, unused] = transposed(y.re[7], y.im[7], y.re[0], y.re[8]);
+    write_thirds<48>(X, 7, {a.low(), b.low(), c.low()}, conjugates);
 
-    const auto [a7, b7, c7, unused4] = transposed(y.re[7], y.im[7], y.re[0], y.re[8]);
-    const auto [line39, line41, line25] = conjugate_dft3(a7.low(), b7.low(), c7.low());
-    write_any_line<48>(X, 39, line39);
-    write_any_line<48>(X, 41, line41);
-    write_any_line<48>(X, 25, line25);
-
-    const Pair<T> a0_8 = a7.high(), b0_8 = b7.high(), c0_8 = c7.high(), sum = b0_8 + c0_8, line0_24 = a0_8 + sum;
-    const Complex line32_8(a0_8 - 0.5 * sum, S<1, 3> * (b0_8 - c0_8));
+    const Pair<T> sum = b.high() + c.high(), line0_24 = a.high() + sum;
+    const Complex line32_8(a.high() - 0.5 * sum, S<1, 3> * (b.high() - c.high()));
     X.re(0) = line0_24.first();
     X.re(24) = line0_24.second();
     write_conjugate(X, 16, first(line32_8));

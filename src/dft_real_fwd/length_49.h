@@ -1,7 +1,6 @@
 #pragma once
 
-#include "common/real_input.h"
-#include "dft_real_fwd/length_35.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
@@ -18,17 +17,14 @@ KVTG_INLINE void dft_real_fwd_49(RealInput<T, 49> x, Output&& X) {
     const RealDft7<V, hartley> y(Mirrored<7, V>{a}), z(Mirrored<7, V>{b});
 
     // Line k times the twiddle factors. The first transform has none.
-    constexpr auto w = [](int n) consteval {
-        return ComplexFactor{rounded(exact_cos(n, 49)), -rounded(exact_sin(n, 49))};
-    };
-    const auto twiddled = [&](auto k, V y_re, V y_im, V z_re, V z_im) __attribute__((always_inline)) {
-        const Complex<V> a = times(w(0), w(k), w(2 * k), w(3 * k), Complex<V>(y_re, y_im));
-        const Complex<V> b = times(w(4 * k), w(5 * k), w(6 * k), w(0), Complex<V>(z_re, z_im));
+    const auto twiddled = [&](V y_re, V y_im, V z_re, V z_im, auto k) __attribute__((always_inline)) {
+        const Complex<V> a = times(W<0, 49>, W<k, 49>, W<2 * k, 49>, W<3 * k, 49>, Complex<V>(y_re, y_im));
+        const Complex<V> b = times(W<4 * k, 49>, W<5 * k, 49>, W<6 * k, 49>, W<0, 49>, Complex<V>(z_re, z_im));
         return std::array{diagonal(y_re, a.re, a.re, a.re), diagonal(y_im, a.im, a.im, a.im), b.re, b.im};
     };
-    const auto [y1_re, y1_im, z1_re, z1_im] = twiddled(std::integral_constant<int, 1>(), y.re1, y.im1, z.re1, z.im1);
-    const auto [y3_re, y3_im, z3_re, z3_im] = twiddled(std::integral_constant<int, 3>(), y.re3, y.im3, z.re3, z.im3);
-    const auto [y5_re, y5_im, z5_re, z5_im] = twiddled(std::integral_constant<int, -2>(), y.re5, y.im5, z.re5, z.im5);
+    const auto [y1_re, y1_im, z1_re, z1_im] = twiddled(y.re1, y.im1, z.re1, z.im1, std::integral_constant<int, 1>());
+    const auto [y3_re, y3_im, z3_re, z3_im] = twiddled(y.re3, y.im3, z.re3, z.im3, std::integral_constant<int, 3>());
+    const auto [y5_re, y5_im, z5_re, z5_im] = twiddled(y.re5, y.im5, z.re5, z.im5, std::integral_constant<int, -2>());
 
     // The second transforms, two side by side.
     const auto across = [](const std::array<V, 4>& a, const std::array<V, 4>& b) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_fwd/length_35.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
@@ -23,10 +23,8 @@ KVTG_INLINE void dft_real_fwd_50(const T (&x)[50], Output&& X) {
             z[m] = {y(2), y(4), y(6), y(8)};
         });
         const RealDft5<V> y = real_dft5(z);
-        constexpr auto w = [](int n) consteval {
-            return ComplexFactor{rounded(exact_cos(n, 25)), -rounded(exact_sin(n, 25))};
-        };
-        const Complex<V> y3 = times(w(-2), w(-4), w(-6), w(-8), y.y3), y4 = times(w(4), w(8), w(12), w(16), y.y4);
+        const Complex<V> y3 = times(W<-2, 25>, W<-4, 25>, W<-6, 25>, W<-8, 25>, y.y3),
+                         y4 = times(W<4, 25>, W<8, 25>, W<12, 25>, W<16, 25>, y.y4);
         return Dft5s{y.y0, transposed(y3.re, y3.im, y4.re, y4.im)};
     };
     const Dft5s b = four(0), c = four(25);
@@ -47,8 +45,8 @@ KVTG_INLINE void dft_real_fwd_50(const T (&x)[50], Output&& X) {
         const P re5 = cosines<1, 0, 1, 2>(z), im5 = sines<1, 1, 2>(z);
         const P re10 = cosines<2, 0, 1, 2>(z), im10 = sines<2, 1, 2>(z);
         const V even(firsts(re5, im5), firsts(re10, im10)), odd(seconds(re5, im5), seconds(re10, im10));
-        write_two_lines<50>(X, 20, 40, even + odd, true);
-        write_two_lines<50>(X, 45, 15, even - odd, true);
+        write_two_lines<50>(X, 20, 40, even + odd, positive_zeros);
+        write_two_lines<50>(X, 45, 15, even - odd, positive_zeros);
     }
 
     // The others. The even lines are the sums of the two transforms' lines, the odd ones their differences.
@@ -59,8 +57,8 @@ KVTG_INLINE void dft_real_fwd_50(const T (&x)[50], Output&& X) {
     const auto odd = across(second(a.y3), second(a.y4), c.lines3_4);
     unroll<5>([&](auto t) {
         constexpr int n = 23 + 5 * t, m = 4 + 5 * t;
-        write_two_lines<50>(X, at<2, 25>(0, n), at<2, 25>(0, m), even[t] + odd[t], true);
-        write_two_lines<50>(X, at<2, 25>(1, n), at<2, 25>(1, m), even[t] - odd[t], true);
+        write_two_lines<50>(X, at<2, 25>(0, n), at<2, 25>(0, m), even[t] + odd[t], positive_zeros);
+        write_two_lines<50>(X, at<2, 25>(1, n), at<2, 25>(1, m), even[t] - odd[t], positive_zeros);
     });
 }
 

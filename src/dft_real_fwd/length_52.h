@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/real_input.h"
-#include "dft_real_fwd/length_39.h"
+#include "common/real_dft_13.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
@@ -21,7 +21,7 @@ KVTG_INLINE void dft_real_fwd_52(RealInput<T, 52> x, Output&& X) {
     // Two lines of each 13-point transform at once.
     const auto write = [&](int k, int l) __attribute__((always_inline)) {
         const auto [a, b, c, d] = transposed(y.re[k], y.im[k], y.re[l], y.im[l]);
-        const auto lines = dft4<Direction::Forward>(a, b, c, d);
+        const auto lines = dft4(a, b, c, d);
         unroll<4>([&](auto r) { write_two_lines<52>(X, at<4, 13>(r, k), at<4, 13>(r, l), lines[r]); });
     };
     write(4, 12);

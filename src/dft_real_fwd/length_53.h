@@ -1,12 +1,12 @@
 #pragma once
 
-#include "common/mirrored.h"
+#include "common/real_dft_13.h"
 #include "common/real_inverse_13.h"
-#include "dft_real_fwd/length_39.h"
+#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. Its transforms are
+// Lines 1 to 52 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. Its transforms are
 // 4 x 13 without twiddle factors, and those of 13 points are convolutions again.
 //
 // The real and the imaginary parts of the result come from two long chains of operations that don't need each other.
@@ -97,11 +97,11 @@ KVTG_INLINE void dft_real_fwd_53(const T (&x)[53], Output&& X) {
     read(real, re);
     read(imaginary, im);
 
-    // No imaginary part is -0.
     X.re(0) = even.line0.first() + x[0];
     unroll<13>([&](auto n) {
         constexpr int line = powers<53, 10>[n];
-        write_two_lines<53>(X, line, 30 * line % 53, V(re[0][n], im[0][n], re[1][n], im[1][(16 - n) % 13]), true);
+        const V lines(re[0][n], im[0][n], re[1][n], im[1][(16 - n) % 13]);
+        write_two_lines<53>(X, line, 30 * line % 53, lines, positive_zeros);
     });
 }
 

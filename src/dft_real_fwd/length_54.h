@@ -1,8 +1,6 @@
 #pragma once
 
-#include "common/mirrored.h"
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -34,14 +32,14 @@ KVTG_INLINE void dft_real_fwd_54(const T (&x)[54], Output&& X) {
         sum[n] = y.y0, third[n] = interleaved(y.y2.re, y.y2.im);
     });
     const auto dft3_twiddled = [](V a, V b, V c, ComplexFactor w1, ComplexFactor w2) {
-        const auto times = [](ComplexFactor w, Wide<V> z) { return w.re * z + Factors(-w.im, w.im) * exchanged(z); };
-        return dft3<Direction::Forward, V>(a, times(w1, b), times(w2, c));
+        return dft3(a, twiddled(b, w1), twiddled(c, w2));
     };
-    constexpr ComplexFactor w2_9{C<2, 9>, -S<2, 9>}, w4_9{C<4, 9>, -S<4, 9>};
     std::array<V, 3> y[3];
-    unroll<3>([&](auto n) { y[n] = dft3_twiddled(line2[n], line2[n + 3], line2[n + 6], w2_9, w4_9); });
+    unroll<3>([&](auto n) { y[n] = dft3_twiddled(line2[n], line2[n + 3], line2[n + 6], W<2, 9>, W<4, 9>); });
 
-    const auto write = [&](int n, V lines) { write_two_lines<54>(X, at<2, 27>(1, n), at<2, 27>(0, n), lines, true); };
+    const auto write = [&](int n, V lines) {
+        write_two_lines<54>(X, at<2, 27>(1, n), at<2, 27>(0, n), lines, positive_zeros);
+    };
     {
         const P sum12 = sum[1] + sum[2], line0 = sum[0] + sum12;
         X.re(0) = line0.second();
@@ -49,13 +47,12 @@ KVTG_INLINE void dft_real_fwd_54(const T (&x)[54], Output&& X) {
         const Complex<Pair<double>> line18(sum[0] - 0.5 * sum12, S<1, 3> * (sum[1] - sum[2]));
         write_conjugate(X, 9, first(line18));
         write_line(X, 18, second(line18));
-        const auto lines = dft3_twiddled(third[0], third[1], third[2], w2_9, w4_9);
+        const auto lines = dft3_twiddled(third[0], third[1], third[2], W<2, 9>, W<4, 9>);
         unroll<3>([&](auto j) { write(6 + 9 * j, lines[j]); });
     }
     unroll<3>([&](auto k) {
         constexpr int n = k == 1 ? -4 : 2 + 3 * k;
-        constexpr ComplexFactor w1{C<n, 27>, -S<n, 27>}, w2{C<2 * n, 27>, -S<2 * n, 27>};
-        const auto lines = dft3_twiddled(y[0][k], y[1][k], y[2][k], w1, w2);
+        const auto lines = dft3_twiddled(y[0][k], y[1][k], y[2][k], W<n, 27>, W<2 * n, 27>);
         unroll<3>([&](auto j) { write((n + 27 + 9 * j) % 27, lines[j]); });
     });
 }

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/length_11.h"
-#include "dft_real_fwd/length_35.h"
 
 namespace kvtg {
 
@@ -20,17 +20,8 @@ KVTG_INLINE void dft_real_fwd_55(const T (&x)[55], Output&& X) {
     });
     const P b0(z(1, 0), z(2, 0)), c0(z(4, 0), z(3, 0));
 
-    // Every eleventh line, with real values.
-    {
-        const T first = line0_of_11(x[0], a);
-        const P z12 = line0_of_11(b0, b), z43 = line0_of_11(c0, c);
-        const P outer = sum_and_difference(z12.first(), z43.first());
-        const P inner = sum_and_difference(z43.second(), z12.second());
-        const P pairs[] = {{}, outer, {}, inner};
-        X.re(0) = first + outer.first() + inner.first();
-        write_line(X, 11, line_sums<-1, 5, 0, 1, 3>(first, pairs));
-        write_conjugate(X, 22, line_sums<2, 5, 0, 1, 3>(first, pairs));
-    }
+    const P z12 = line0_of_11(b0, b), z43 = line0_of_11(c0, c);
+    write_across_line0<55>(X, {line0_of_11(x[0], a), z12.first(), z12.second(), z43.second(), z43.first()});
 
     // Line k of each 11-point transform, as [re, im].
     const auto line = [](auto k, auto x0, const auto(&p)[11]) __attribute__((always_inline)) {

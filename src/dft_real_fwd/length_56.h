@@ -1,13 +1,13 @@
 #pragma once
 
-#include "dft_real_fwd/length_35.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
 // An 8-point transform, 2 x 4: from the sums and the differences of the values half a length apart.
 template <class V>
 KVTG_INLINE std::array<V, 8> dft8(const std::array<V, 4>& sum, const std::array<V, 4>& difference) {
-    const auto even = dft4<Direction::Forward>(sum[0], sum[1], sum[2], sum[3]);
+    const auto even = dft4(sum[0], sum[1], sum[2], sum[3]);
     const V a = minus_i(difference[0], difference[2]), b = plus_i(difference[0], difference[2]);
     const V u = C<1, 8> * difference[1], v = C<1, 8> * difference[3];  // each rounded on its own
     const V u_turned = plus_i(u, u), v_turned = plus_i(v, v);

@@ -10,13 +10,13 @@ namespace kvtg {
 template <ForwardOrders29 orders = ForwardOrders29(), class T, class Output>
 KVTG_INLINE void dft_real_fwd_58(const T (&x)[58], Output&& X) {
     const auto z = [&](int n) { return difference_and_sum(x[2 * n % 58], x[(2 * n + 29) % 58]); };
-    const TwoRealDft29<2, orders, T> y(z);
+    const RealDft29<2, orders, T> y(z);
     const Pair<T> line0 = z(0) + y.sum;
     X.re(0) = line0.second();
     X.re(29) = line0.first();
     unroll<14>([&](auto i) {
         constexpr int n = y.number(i);
-        write_two_lines<58>(X, at<2, 29>(1, n), at<2, 29>(0, n), y.lines[i], true);
+        write_two_lines<58>(X, at<2, 29>(1, n), at<2, 29>(0, n), y.lines[i], positive_zeros);
     });
 }
 

@@ -38,7 +38,7 @@ constexpr InverseOrders29 forward_59_back() {
     return orders;
 }
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. Its transforms are
+// Lines 1 to 58 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. Its transforms are
 // 2 x 29 without twiddle factors, and those of 29 points are convolutions again.
 template <ForwardOrders29 forth = forward_59_there(), InverseOrders29 back = forward_59_back(), class T, class Output>
 KVTG_INLINE void dft_real_fwd_59(const T (&x)[59], Output&& X) {
@@ -46,7 +46,7 @@ KVTG_INLINE void dft_real_fwd_59(const T (&x)[59], Output&& X) {
     using V = Four<T>;
 
     const auto z = [&](int n) { return P(x[powers<59, 4>[n]], x[59 - powers<59, 4>[n]]); };
-    const TwoRealDft29<2, forth, T> y(z);
+    const RealDft29<2, forth, T> y(z);
     const P line0_29 = sum_and_difference(z(0) + y.sum);
     X.re(0) = line0_29.first() + x[0];
 
@@ -71,7 +71,7 @@ KVTG_INLINE void dft_real_fwd_59(const T (&x)[59], Output&& X) {
     write_line(X, 1, seconds(outputs.output0.low(), outputs.output0.high()));
     unroll<14>([&](auto i) {
         const auto number = [=](int j) { return powers<59, 15>[15 * outputs.number(i, j) % 29]; };
-        write_two_lines<59>(X, number(0), number(1), interleaved(outputs.others[i]), true);
+        write_two_lines<59>(X, number(0), number(1), interleaved(outputs.others[i]), positive_zeros);
     });
 }
 

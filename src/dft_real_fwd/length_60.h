@@ -1,9 +1,6 @@
 #pragma once
 
-#include "common/mirrored.h"
-#include "common/real_input.h"
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -50,15 +47,16 @@ KVTG_INLINE void dft_real_fwd_60(RealInput<T, 60> x, Output&& X) {
     // Two 4-point transforms at once, from the line that leaves 0 modulo 4 downwards.
     const auto across = [](Complex<V> a, Complex<V> b) {
         const auto [z0, z1, z2, z3] = transposed(a.re, a.im, b.re, b.im);
-        return dft4<Direction::Forward>(z0, z1, z2, z3);
+        return dft4(z0, z1, z2, z3);
     };
-    const auto write = [&](int j, int k, bool positive, const std::array<V, 4>& lines) __attribute__((always_inline)) {
+    const auto write = [&](int j, int k, const std::array<V, 4>& lines, bool positive = false)
+                           __attribute__((always_inline)) {
         write_two_lines<60>(X, at<4, 15>(0, j), at<4, 15>(0, k), lines[0], positive);
         unroll<3>([&](auto r) { write_two_lines<60>(X, at<4, 15>(r + 1, j), at<4, 15>(r + 1, k), lines[3 - r]); });
     };
-    write(5, 8, false, across(y.line5, y.line8));
-    write(13, 1, true, across(y.line13, y.line1));
-    write(4, 12, true, across(conjugate(y.line11), y.line12));
+    write(5, 8, across(y.line5, y.line8));
+    write(13, 1, across(y.line13, y.line1), positive_zeros);
+    write(4, 12, across(conjugate(y.line11), y.line12), positive_zeros);
 
     const auto lines = across(Complex<V>(y.line0, V(T(0), T(0), T(0), T(0))), y.line9);
     X.re(0) = lines[0].low().first();

@@ -52,7 +52,7 @@ KVTG_INLINE Spectrum61<T> times_kernel_61(const std::array<Complex<Four<T>>, 4>&
             times(w, odd1 - odd3)};
 }
 
-// The other lines are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. The transform there
+// Lines 1 to 60 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. The transform there
 // is 3 x 5 x 4 without twiddle factors. The even lines of the spectrum, times the kernel's, give the real parts of the
 // result, the odd ones the imaginary parts. In the Hartley transform, some of their sums have another order.
 template <bool hartley = false, class T, class Output>
@@ -65,7 +65,7 @@ KVTG_INLINE void dft_real_fwd_61(const T (&x)[61], Output&& X) {
     });
     const auto across = [](Z a, Z b, Z c, Z d) {
         const auto re = transposed(a.re, b.re, c.re, d.re), im = transposed(a.im, b.im, c.im, d.im);
-        return dft4<Direction::Forward>(Z(re[0], im[0]), Z(re[1], im[1]), Z(re[2], im[2]), Z(re[3], im[3]));
+        return dft4(Z(re[0], im[0]), Z(re[1], im[1]), Z(re[2], im[2]), Z(re[3], im[3]));
     };
     const auto lines0_3_8_13 = across(Z(y.line0, V(T(0), T(0), T(0), T(0))), conjugate(y.line12), y.line8, y.line13);
     const auto lines5_6_11_1 = across(y.line5, conjugate(y.line9), y.line11, y.line1);
@@ -101,11 +101,11 @@ KVTG_INLINE void dft_real_fwd_61(const T (&x)[61], Output&& X) {
     });
 
     // The sum and the difference of the first and the third are the real parts that belong to the second and the
-    // fourth. No imaginary part is -0.
+    // fourth.
     unroll<15>([&](auto n) {
         const V z = diagonal(outputs[n], outputs[n], outputs[n], outputs[(n + 1) % 15]);
         const auto line = [=](int r) { return powers<61, 31>[at<4, 15>(r, n) + 30]; };
-        write_two_lines<61>(X, line(0), line(3), first_and_second(sum_and_difference_of_pairs(z), z), true);
+        write_two_lines<61>(X, line(0), line(3), first_and_second(sum_and_difference_of_pairs(z), z), positive_zeros);
     });
 }
 

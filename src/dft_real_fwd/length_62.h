@@ -1,8 +1,6 @@
 #pragma once
 
-#include "common/mirrored.h"
 #include "dft_real_fwd/kernels.h"
-#include "dft_real_fwd/spectrum_output.h"
 
 namespace kvtg {
 
@@ -80,7 +78,7 @@ KVTG_INLINE void dft_real_fwd_62(const T (&x)[62], Output&& X) {
             const V minus_s = sines<-k, 1, 2>(outputs[j]), y = c - minus_s, z = c + minus_s, even = lows(y, z),
                     odd = highs(y, z);
             write_two_lines<62>(X, place(0, k), place(0, 5 - k), V(even + odd));
-            write_two_lines<62>(X, place(1, k), place(1, 5 - k), V(even - odd), true);
+            write_two_lines<62>(X, place(1, k), place(1, 5 - k), V(even - odd), positive_zeros);
         });
     });
 }

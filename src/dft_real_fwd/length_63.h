@@ -1,14 +1,8 @@
 #pragma once
 
-#include "dft_real_fwd/length_35.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
-
-// Line n of the 9 times its twiddle factor.
-template <int n, class V>
-KVTG_INLINE Complex<V> twiddled_9(Complex<V> line) {
-    return n == 0 ? line : twiddled<V>(C<n, 9>, -S<n, 9>, line.re, line.im);
-}
 
 // 9 x 7 without twiddle factors: the 7-point transforms first, eight of them four by four. The 9-point transforms
 // across them, 3 x 3 within, are done side by side for the four lines that are needed.
@@ -36,15 +30,14 @@ KVTG_INLINE void dft_real_fwd_63(const T (&x)[63], Output&& X) {
         Mirrored<7, T>({z(8, 0), z(8, 1), z(8, 2), z(8, 3), z(8, 4), z(8, 5), z(8, 6)}));
     lines[8] = Z(V(y.re5, y.re3, y.re1, y.line0), V(y.im5, y.im3, y.im1, T(0)));
 
-    constexpr Direction forward = Direction::Forward;
-    const auto a = dft3<forward>(lines[0], lines[3], lines[6]);
-    const auto b = dft3<forward>(lines[1], lines[4], lines[7]);
-    const auto c = dft3<forward>(lines[2], lines[5], lines[8]);
+    const auto a = dft3(lines[0], lines[3], lines[6]);
+    const auto b = dft3(lines[1], lines[4], lines[7]);
+    const auto c = dft3(lines[2], lines[5], lines[8]);
     const auto last = [](const Z& z) { return z.re.high().second(); };
-    X.re(0) = last(a[0]) + (last(b[0]) + last(c[0]));
-    write_conjugate(X, 21, line2_of_3(last(a[0]), sum_and_difference(last(b[0]), last(c[0]))));
+    write_across_line0<63>(X, {last(a[0]), last(b[0]), last(c[0])});
     unroll<3>([&](auto k) {
-        const auto y = dft3<forward>(a[k], twiddled_9<7 * k>(b[k]), twiddled_9<14 * k>(c[k]));
+        const Z b_k = k == 0 ? b[k] : twiddled(b[k], W<7 * k, 9>), c_k = k == 0 ? c[k] : twiddled(c[k], W<14 * k, 9>);
+        const auto y = dft3(a[k], b_k, c_k);
         unroll<3>([&](auto j) {
             // The imaginary parts of lines 9, 28 and 30 are never -0: they are written as those of their conjugates.
             constexpr int n = 7 * k + 21 * j, n2 = k == 0 && j < 2 ? 54 - n : (n + 9) % 63, n0 = n == 28 ? 35 : n;

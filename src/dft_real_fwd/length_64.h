@@ -28,8 +28,8 @@ KVTG_INLINE void dft_real_fwd_64(const Four<T> (&x)[16], Output&& X) {
     dft_real_fwd_32(sum, EvenLines<Output>{X});
 
     const auto lines = [&](int r) { return Complex(Signed(re[r]), Signed(im[r], 0b1011)); };
-    const auto y = dft4<Direction::Forward>(lines(0), twiddled<64, 1, 3, 5, 7>(lines(1)),
-                                            twiddled<64, 2, 6, 10, 14>(lines(2)), twiddled<64, 3, 9, 15, 21>(lines(3)));
+    const auto y = dft4(lines(0), twiddled<64, 1, 3, 5, 7>(lines(1)), twiddled<64, 2, 6, 10, 14>(lines(2)),
+                        twiddled<64, 3, 9, 15, 21>(lines(3)));
     write_any_lines<1, 3, 5, 7>(X, y[0]);
     write_any_lines<17, 19, 21, 23>(X, y[1]);
     write_any_lines<33, 35, 37, 39>(X, y[2]);

@@ -79,7 +79,9 @@ KVTG_INLINE void write_any_line(Output& X, int n, Line line) {
     2 * n < N ? write_line(X, n, line) : write_conjugate(X, N - n, line);
 }
 
-// Lines n and m at once. If `positive`, no imaginary part is -0.
+// Lines n and m at once. With `positive_zeros` as the last argument, no imaginary part is -0.
+inline constexpr bool positive_zeros = true;
+
 template <int N, class Output, class Value>
 KVTG_INLINE void write_two_lines(Output& X, int n, int m, Four<Value> lines, bool positive = false) {
     const auto write = [&](int n, Pair<Value> line) __attribute__((always_inline)) {

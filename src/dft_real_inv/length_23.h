@@ -60,7 +60,7 @@ KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
         constexpr int k = i + 1, n = number(k), m = number(11 - k);
         constexpr std::array<Terms, 6> order = {{{0, 0}, {1, 1}, {2, 2}, {3, 3}, {4, 4}, {5, 5}}};
         const W sums = sums_11<k, k, true, beginning_with(begin.back[i], order)>(back, six);
-        write_pairs(y, n, 23 - n, m, 23 - m, difference_and_sum(halves_sum_and_difference(sums)));
+        write_pairs(y, n, 23 - n, m, 23 - m, difference_and_sum(sum_and_difference_of_pairs(sums)));
     });
 }
 
