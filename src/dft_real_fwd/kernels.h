@@ -43,10 +43,11 @@ struct RealDft5 {
 
 template <class V>
 KVTG_INLINE RealDft5<V> real_dft5(const V (&z)[5]) {
-    const Mirrored<5, V> y(z);
-    return {total<1, 2, 0>(y),
-            Complex(cosines<1, 1, 2, 0>(y), sines<1, 1, 3>(y)),
-            Complex(cosines<2, 0, 1, 2>(y), sines<2, 1, 3>(y))};
+    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+    const V a1 = z[1] + z[4], a2 = z[2] + z[3], b1 = z[1] - z[4], minus_b2 = z[3] - z[2];
+    return {a1 + a2 + z[0],
+            Complex(z[0] + (c1 * a1 + c2 * a2), s1 * b1 - s2 * minus_b2),
+            Complex(z[0] + c2 * a1 + c1 * a2, s2 * b1 + s1 * minus_b2)};
 }
 
 // Lines 0 to 4 of complex values. The sines of lines 1 and 4 are formed negated for one of the two parts, the real or

@@ -12,13 +12,15 @@ KVTG_INLINE void dft_real_fwd_14(const T (&x)[14], Output&& X) {
     unroll<7>([&](auto m) { z[m] = difference_and_sum(x[2 * m], x[(2 * m + 7) % 14]); });
     const Mirrored<7, Pair<T>> mirrored(z);
 
-    const Pair<T> line7_0 = total<0, 1, 2, 3>(mirrored);
-    X.re(0) = line7_0.second();
-    X.re(7) = line7_0.first();
-    unroll<3>([&](auto i) {
-        constexpr int k = i + 1;
-        write_halves<14>(X, -k, Complex(cosines<k, 0, 1, 2, 3>(mirrored), sines<k, 1, 5, 4>(mirrored)));
-    });
+    const Pair<T> y0 = total<0, 1, 2, 3>(mirrored);
+    const Complex y6(cosines<1, 0, 1, 2, 3>(mirrored), sines<1, 1, 5, 4>(mirrored));
+    const Complex y5(cosines<2, 0, 1, 2, 3>(mirrored), sines<2, 1, 5, 4>(mirrored));
+    const Complex y4(cosines<3, 0, 1, 2, 3>(mirrored), sines<3, 1, 5, 4>(mirrored));
+    X.re(0) = y0.second();
+    write_halves<14>(X, 6, y6);
+    write_halves<14>(X, 5, y5);
+    write_halves<14>(X, 4, y4);
+    X.re(7) = y0.first();
 }
 
 }  // namespace kvtg
