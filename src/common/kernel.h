@@ -72,4 +72,11 @@ struct Kernel {
     static constexpr double mean = 1.0 / (p - 1), middle = rounded(exact_sqrt(p)) * mean;
 };
 
+// For 31 points, the line of the kernel's spectrum that leaves i, j and k modulo 2, 3 and 5; the odd ones times -i.
+template <int root = 1>
+consteval ComplexFactor kernel_31(int i, int j, int k) {
+    const ComplexFactor line = Kernel<31, 3, root>::line(at<2, 15>(i, at<3, 5>(j, k)));
+    return i == 0 ? line : ComplexFactor{line.im, -line.re};
+}
+
 }  // namespace kvtg

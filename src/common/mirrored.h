@@ -21,6 +21,12 @@ struct Mirrored {
             sum[n] = z[n] + z[p - n], difference[n] = z[n] - z[p - n];
         });
     }
+    // From lines 0, 1, 2, ... of a spectrum with real results: the others are the conjugates of these.
+    template <class... Lines>
+    KVTG_INLINE Mirrored(V line0, Complex<V> line1, Lines... others) : z0(line0) {
+        int n = 0;
+        for (const Complex<V>& line : {line1, others...}) sum[++n] = line.re, difference[n] = line.im;
+    }
 };
 
 template <int... n, int p, class V>

@@ -1,5 +1,5 @@
-// Short transforms that several lengths are made of, and the steps that end several of them. V is a value or more of
-// them side by side, for as many transforms at once. Those of real values have one line of each two that are conjugates.
+// Short transforms that several lengths are made of, and the steps that end several of them. V is a value, or more of
+// them side by side for as many transforms. Those of real values have one line of each two that are conjugates.
 #pragma once
 
 #include <array>

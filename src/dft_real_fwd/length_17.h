@@ -24,7 +24,8 @@ KVTG_INLINE void write_conjugate(Lines16<T>& X, int k, Pair<T> line) {
 }
 
 // Lines 1 to 16 are x_0 plus a cyclic convolution of the inputs in the order 1, 3, 9, 10, 13, ... of the powers of 3.
-// The name of a pair tells the lines that it holds.
+// The values side by side belong to a single transform: the name of a pair tells the lines that it holds. Where there
+// are several, RealDft17 has these side by side.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_17(const T (&x)[17], Output&& X) {
     using V = Pair<T>;

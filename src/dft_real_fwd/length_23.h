@@ -24,7 +24,8 @@ KVTG_INLINE Four<T> convolved_line_23(Pair<T> z0, const Four<double> (&terms)[6]
 }
 
 // Lines 1 to 22 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5, 2 x 11: the sums of
-// the inputs n and 23 - n give the real parts, their differences the imaginary parts, side by side.
+// the inputs n and 23 - n give the real parts, their differences the imaginary parts, side by side. Where
+// there are two transforms, RealDft23 has these side by side as well, and adds up in another order.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_23(const T (&x)[23], Output&& X) {
     using V = Pair<T>;

@@ -5,7 +5,8 @@
 namespace kvtg {
 
 // Lines 1 to 28 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. The transforms for
-// it are 4 x 7 without twiddle factors. The last of them may add up in an order of its own.
+// it are 4 x 7 without twiddle factors, the four 7-point transforms side by side. Where there are two transforms of 29
+// points, RealDft29 has these side by side instead. The last 7-point transform may add up in an order of its own.
 template <class T, bool last_differs = false, class Output>
 KVTG_INLINE void dft_real_fwd_29(const T (&x)[29], Output&& X) {
     using V = Four<T>;

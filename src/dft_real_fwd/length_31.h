@@ -33,33 +33,23 @@ KVTG_INLINE void dft_real_fwd_31(const T (&x)[31], Output&& X) {
     const P im_sum = total<0, 1, 2>(im);
     const V im_c(cosines<1, 0, 2, 1>(im), cosines<2, 0, 1, 2>(im)), im_s(sines<1, 1, 2>(im), sines<2, 1, 2>(im));
 
-    // The line of the kernel's spectrum that leaves i, j and k modulo 2, 3 and 5; the odd ones times -i.
-    constexpr auto kernel = [](int i, int j, int k) consteval {
-        const ComplexFactor line = Kernel<31, 3>::line(at<2, 15>(i, at<3, 5>(j, k)));
-        return i == 0 ? line : ComplexFactor{line.im, -line.re};
-    };
-
     // Back: the 3-point transforms of lines 4 and 3, and of line 0.
-    const auto [a, b, c] = dft3<Direction::Inverse, Complex<V>>(
-        times(kernel(0, 0, 4), kernel(1, 0, 4), kernel(0, 0, 3), kernel(1, 0, 3), Complex(lows(c1, c2), lows(s1, s2))),
-        times(kernel(0, 1, 4), kernel(1, 1, 4), kernel(0, 1, 3), kernel(1, 1, 3), Complex(re_c + im_s, re_s - im_c)),
-        times(kernel(0, 2, 4), kernel(1, 2, 4), kernel(0, 2, 3), kernel(1, 2, 3), Complex(re_c - im_s, re_s + im_c)));
+    Complex<V> y[3] = {{lows(c1, c2), lows(s1, s2)}, {re_c + im_s, re_s - im_c}, {re_c - im_s, re_s + im_c}};
+    unroll<3>([&](auto j) {
+        y[j] = times(kernel_31(0, j, 4), kernel_31(1, j, 4), kernel_31(0, j, 3), kernel_31(1, j, 3), y[j]);
+    });
+    const auto [a, b, c] = dft3<Direction::Inverse>(y[0], y[1], y[2]);
 
     constexpr double h = S<1, 3>;
-    constexpr ComplexFactor k10 = kernel(0, 1, 0), k25 = kernel(1, 1, 0);
+    constexpr ComplexFactor k10 = kernel_31(0, 1, 0), k25 = kernel_31(1, 1, 0);
     const P p = add_to_first(Factors(-1.0 / 30, -Kernel<31, 3>::middle) * sum.low(), x[0]);
     const P q = Factors(k10.re, k25.re) * sum.high() + Factors(k10.im, k25.im) * im_sum, m = minus_half(p, q);
     const P turned = Factors(h * k10.im, h * k25.im) * sum.high() - Factors(h * k10.re, h * k25.re) * im_sum;
 
     // And the 5-point transforms, the last two side by side. They give real and imaginary parts as neighbours.
-    Mirrored<5, P> first;
-    first.z0 = p + q;
-    first.sum[1] = a.re.low(), first.sum[2] = a.re.high();
-    first.difference[1] = a.im.low(), first.difference[2] = a.im.high();
-    Mirrored<5, V> others;
-    others.z0 = V(m - turned, m + turned);
-    others.sum[1] = lows(b.re, c.re), others.sum[2] = highs(b.re, c.re);
-    others.difference[1] = lows(b.im, c.im), others.difference[2] = highs(b.im, c.im);
+    const Mirrored<5, P> first(p + q, Complex(a.re.low(), a.im.low()), Complex(a.re.high(), a.im.high()));
+    const Mirrored<5, V> others(V(m - turned, m + turned), Complex(lows(b.re, c.re), lows(b.im, c.im)),
+                                Complex(highs(b.re, c.re), highs(b.im, c.im)));
 
     const auto write = [&](int n, P y0, V y12) __attribute__((always_inline)) {
         const int* line = &powers<31, 21>[6 * n];

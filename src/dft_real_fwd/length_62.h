@@ -4,13 +4,6 @@
 
 namespace kvtg {
 
-// The line of the kernel's spectrum that leaves i, j and k modulo 2, 3 and 5; the odd ones times -i.
-template <int i, int j, int k>
-inline constexpr ComplexFactor kernel_62 = [] {
-    const ComplexFactor line = Kernel<31, 3, 2>::line(at<2, 15>(i, at<3, 5>(j, k)));
-    return i == 0 ? line : ComplexFactor{line.im, -line.re};
-}();
-
 // 2 x 31 without twiddle factors: the 31-point transforms first, that of the even inputs and that of the odd ones side
 // by side. They are done as at 31 points, but the kernel is that of the double root.
 template <class T, class Output>
@@ -39,7 +32,7 @@ KVTG_INLINE void dft_real_fwd_62(const T (&x)[62], Output&& X) {
     const V p = add_to_first(Factors(-1.0 / 30, -Kernel<31, 3>::middle) * line0_15, x0);
 
     constexpr double h = S<1, 3>;
-    constexpr ComplexFactor k10 = kernel_62<0, 1, 0>, k25 = kernel_62<1, 1, 0>;
+    constexpr ComplexFactor k10 = kernel_31<2>(0, 1, 0), k25 = kernel_31<2>(1, 1, 0);
     const V q = Factors(k10.re, k25.re) * sum_re + Factors(k10.im, k25.im) * sum_im, m = minus_half(p, q);
     const V turned = Factors(h * k10.im, h * k25.im) * sum_re - Factors(h * k10.re, h * k25.re) * sum_im;
     Mirrored<5, V> outputs[3];
@@ -52,13 +45,12 @@ KVTG_INLINE void dft_real_fwd_62(const T (&x)[62], Output&& X) {
         const Complex<V> b(cosines<k, 0, 1, 2>(line1_re), sines<k, 1, 2>(line1_re));
         const Complex<V> c(k == 1 ? cosines<k, 0, 2, 1>(line1_im) : cosines<k, 0, 1, 2>(line1_im),
                            sines<k, 1, 2>(line1_im));
-        const auto product = [](ComplexFactor even, ComplexFactor odd, Complex<V> z) __attribute__((always_inline)) {
-            return Complex<V>(times(even, odd, even, odd, z));
-        };
-        const auto lines =
-            dft3<Direction::Inverse>(product(kernel_62<0, 0, 5 - k>, kernel_62<1, 0, 5 - k>, a),
-                                     product(kernel_62<0, 1, 5 - k>, kernel_62<1, 1, 5 - k>, minus_i(b, c)),
-                                     product(kernel_62<0, 2, 5 - k>, kernel_62<1, 2, 5 - k>, plus_i(b, c)));
+        Complex<V> y[3] = {a, minus_i(b, c), plus_i(b, c)};
+        unroll<3>([&](auto j) __attribute__((always_inline)) {
+            constexpr ComplexFactor even = kernel_31<2>(0, j, 5 - k), odd = kernel_31<2>(1, j, 5 - k);
+            y[j] = times(even, odd, even, odd, y[j]);
+        });
+        const auto lines = dft3<Direction::Inverse>(y[0], y[1], y[2]);
         unroll<3>([&](auto j) { outputs[j].sum[k] = lines[j].re, outputs[j].difference[k] = lines[j].im; });
     });
 
