@@ -58,6 +58,7 @@ constexpr int at(int a, int b) {
 struct ComplexFactor {
     double re, im;
 };
+constexpr ComplexFactor conjugate(ComplexFactor a) { return {a.re, -a.im}; }
 
 // exp(-2*pi*i*k/m), the twiddle factors of a forward transform.
 template <long k, long m>

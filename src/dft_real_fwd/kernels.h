@@ -145,8 +145,8 @@ KVTG_INLINE Complex<V> twiddled(Complex<V> z, ComplexFactor w) {
     return {w.re * z.re - w.im * z.im, w.im * z.re + w.re * z.im};
 }
 
-// All that comes from the lines 0, z, of three or of five transforms: they are real, and so every third or fifth part
-// of the spectrum is their short transform. Of five values line 1 is formed or, as its conjugate, line 4.
+// The last step of 3 x N/3 or 5 x N/5 for the lines 0 of the first transforms. These are real, so that half of their
+// short transform is enough: of five values, line 3 and either line 1 or its conjugate, line 4.
 template <int N, int p>
 constexpr int number_across_line0(int k) {
     return N / p % p == 0 ? N / p * k : at<N / p, p>(0, k);

@@ -38,7 +38,6 @@ KVTG_INLINE void dft_real_fwd_37(const T (&x)[37], Output&& X) {
     // two sequences, for the real parts of the result, and the odd ones two, for the imaginary parts. The factors have
     // the signs, and the sign of b tells the conjugates.
     constexpr auto k = Kernel<37, 2>::line;
-    constexpr auto conjugate = [](ComplexFactor k) { return ComplexFactor{k.re, -k.im}; };
     constexpr auto turned = [](ComplexFactor k) { return ComplexFactor{k.im, k.re}; };  // i times the conjugate
     constexpr auto turned_back = [](ComplexFactor k) { return ComplexFactor{k.im, -k.re}; };  // -i times the factor
     constexpr ComplexFactor k9 = k(9), factors[4][4] = {

@@ -45,9 +45,6 @@ KVTG_INLINE void dft_real_fwd_41(const T (&x)[41], Output&& X) {
     const V a11_13 = minus_i(even_turned, odd_turned), a9_7 = plus_i(even_turned, odd_turned);
 
     constexpr auto k = [](int line) consteval { return Kernel<41, 7>::line(line); };
-    constexpr auto conjugate_k = [](int line) consteval {
-        return ComplexFactor{Kernel<41, 7>::line(line).re, -Kernel<41, 7>::line(line).im};
-    };
     const auto times = [](ComplexFactor k, ComplexFactor l, V z) -> V {
         return Four<double>(k.re, k.re, l.re, l.re) * z + Four<double>(-k.im, k.im, -l.im, l.im) * exchanged(z);
     };
@@ -59,8 +56,8 @@ KVTG_INLINE void dft_real_fwd_41(const T (&x)[41], Output&& X) {
     // real and the imaginary parts of those between them. One of them adds in another order.
     V real[5];
     {
-        const V y16_8 = times(k(16), conjugate_k(8), a16_8), y4_12 = times(conjugate_k(4), k(12), a4_12);
-        const V y14_2 = times(conjugate_k(14), k(2), a14_2), y6_18 = times(k(6), conjugate_k(18), a6_18);
+        const V y16_8 = times(k(16), conjugate(k(8)), a16_8), y4_12 = times(conjugate(k(4)), k(12), a4_12);
+        const V y14_2 = times(conjugate(k(14)), k(2), a14_2), y6_18 = times(k(6), conjugate(k(18)), a6_18);
         const P p0_20 = add_to_first(Factors(-1.0 / 40, Kernel<41, 7>::middle) * a0_20, x[0]);
         const V line0(p0_20, times_conjugate(k(10), a10));
         const auto [a2, b2, a1, b1] = transposed(y16_8, y4_12, y14_2 + y6_18, exchanged(y14_2 - y6_18));
@@ -84,9 +81,9 @@ KVTG_INLINE void dft_real_fwd_41(const T (&x)[41], Output&& X) {
     V imaginary[5];
     {
         const V y1_7 = times(k(1), k(7), low_and_high(a1_17, a9_7));
-        const V y19_13 = times(conjugate_k(19), conjugate_k(13), low_and_high(a19_3, a11_13));
+        const V y19_13 = times(conjugate(k(19)), conjugate(k(13)), low_and_high(a19_3, a11_13));
         const V y11_17 = times(k(11), k(17), low_and_high(a11_13, a1_17));
-        const V y9_3 = times(conjugate_k(9), conjugate_k(3), low_and_high(a9_7, a19_3));
+        const V y9_3 = times(conjugate(k(9)), conjugate(k(3)), low_and_high(a9_7, a19_3));
         const V even = y1_7 - y19_13, odd = y11_17 - y9_3, even_turned = y1_7 + y19_13, odd_turned = y11_17 + y9_3;
         const auto [re1, im1, re2, im2] = transposed(
             even + odd, times(W<-1, 40>, W<-7, 40>, plus_i(even_turned, odd_turned)),
