@@ -50,19 +50,21 @@ KVTG_INLINE RealDft5<V> real_dft5(const V (&z)[5]) {
             Complex(z[0] + c2 * a1 + c1 * a2, s2 * b1 + s1 * minus_b2)};
 }
 
-// Lines 0 to 4 of complex values. The sines of lines 1 and 4 are formed negated for one of the two parts, the real or
-// the imaginary one: that decides the sign of a zero. The imaginary parts of lines 1 and 4 may add up in another order.
-template <bool real_negated, bool imaginary_differs = false, class V>
+// Lines 0 to 4 of complex values. In one of the two parts the sines of lines 1 and 4 are formed negated: that decides
+// the sign of a zero. The imaginary parts of lines 1 and 4 may add up in another order.
+enum class Part { Real, Imaginary };
+
+template <Part negated, bool imaginary_differs = false, class V>
 KVTG_INLINE std::array<V, 5> dft5(V z0, V z1, V z2, V z3, V z4) {
-    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>, sign = real_negated ? -1 : 1;
+    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>, sign = negated == Part::Real ? -1 : 1;
     const V a1 = z1 + z4, a2 = z2 + z3, b1 = z1 - z4, minus_b2 = z3 - z2;
     V cosine1 = z0 + c1 * a1 + c2 * a2, cosine2 = z0 + c2 * a1 + c1 * a2;
     if (imaginary_differs) cosine1 = first_and_second(cosine1, V(z0 + c2 * a2 + c1 * a1));
     const V sine1 = Factors(s1 * sign, -s1 * sign) * b1 - Factors(s2 * sign, -s2 * sign) * minus_b2;
     const V sine2 = s2 * b1 + s1 * minus_b2;
     const V plus = cosine1 + exchanged(sine1), minus = cosine1 - exchanged(sine1);
-    return {z0 + a1 + a2, real_negated ? plus : minus, minus_i(cosine2, sine2), plus_i(cosine2, sine2),
-            real_negated ? minus : plus};
+    return {z0 + a1 + a2, sign < 0 ? plus : minus, minus_i(cosine2, sine2), plus_i(cosine2, sine2),
+            sign < 0 ? minus : plus};
 }
 
 // The lines of 7 real values, or their conjugates. The sine sum of line 3 may take the values in the same order as the

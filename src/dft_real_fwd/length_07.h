@@ -5,8 +5,8 @@
 
 namespace kvtg {
 
-// Line k, which is 1, 3, 5 or 6, from x_0 and the pairs [x_n + x_(7-n), x_n - x_(7-n)]. The sums of lines 3 and 5 have an
-// order of their own.
+// Line k, which is 1, 3, 5 or 6, from x_0 and the pairs [x_n + x_(7-n), x_n - x_(7-n)]. The sums of lines 3 and 5 have
+// orders of their own.
 template <int k, class T>
 KVTG_INLINE Pair<double> line_of_7(T x0, const Pair<T> (&p)[7]) {
     if constexpr (k == 3) {

@@ -5,7 +5,8 @@
 namespace kvtg {
 
 // Lines 1 to 18 are x_0 plus a cyclic convolution of the inputs in the order 1, 2, 4, 8, 16, 13, ... of the powers
-// of 2. The even lines of its spectrum give the real parts and the odd ones the imaginary parts, side by side.
+// of 2. The even lines of its spectrum give the real parts and the odd ones the imaginary parts, side by side. Where
+// there are several transforms, RealDft19 has these side by side as well.
 template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
     using V = Pair<T>;

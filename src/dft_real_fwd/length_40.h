@@ -19,7 +19,7 @@ KVTG_INLINE void dft_real_fwd_40(const T (&x)[40], Output&& X) {
     // Lines 7 and 5 of the short transforms, the conjugates of 1 and 3.
     {
         const auto [z1, z2, z3, z4] = transposed(b.p1, b.q1, b.p3, b.q3);
-        const auto lines = dft5<true>(Four<T>(a.p1, a.q1, a.p3, a.q3), z1, z2, z3, z4);
+        const auto lines = dft5<Part::Real>(Four<T>(a.p1, a.q1, a.p3, a.q3), z1, z2, z3, z4);
         unroll<5>([&](auto r) { write_two_lines<40>(X, at<8, 5>(7, r), at<8, 5>(5, r), lines[r]); });
     }
 

@@ -14,16 +14,17 @@ struct RealDft21 {
     Complex<Pair<T>> line7;  // part by part, and as line[7]
     V line[21];
 
-    // Lines 0 and 1 of the 7-point transforms take the input that stands alone first or last.
-    KVTG_INLINE RealDft21(const Pair<T> (&x)[21], bool first) {
+    // Lines 0 and 1 of the 7-point transforms take the input that stands alone last, or first.
+    KVTG_INLINE RealDft21(const Pair<T> (&x)[21], bool alone_first = false) {
         Pair<T> y0[3];
         V y1[3], y2[3], y3[3];
         unroll<3>([&](auto g) {
             const auto z = [&](int i) { return x[(7 * g + 3 * i) % 21]; };
             V p[7];
             unroll<6>([&](auto i) { p[i + 1] = sum_and_difference(z(i + 1), z(6 - i)); });
-            y0[g] = first ? z(0) + p[1].first() + p[2].first() + p[3].first() : (p[1] + p[2] + p[3]).first() + z(0);
-            y1[g] = first ? line_sums<1, 7, 0, 1, 2, 3>(z(0), p) : line_sums<1, 7, 1, 2, 3, 0>(z(0), p);
+            y0[g] = alone_first ? z(0) + p[1].first() + p[2].first() + p[3].first()
+                                : (p[1] + p[2] + p[3]).first() + z(0);
+            y1[g] = alone_first ? line_sums<1, 7, 0, 1, 2, 3>(z(0), p) : line_sums<1, 7, 1, 2, 3, 0>(z(0), p);
             y2[g] = line_sums<2, 7, 0, 1, 2, 3>(z(0), p);
             y3[g] = line_sums<3, 7, 0, 1, 2, 3>(z(0), p);
         });
@@ -49,7 +50,7 @@ KVTG_INLINE void dft_real_fwd_42(RealInput<T, 42> x, Output&& X) {
     using V = Four<T>;
     Pair<T> z[21];
     unroll<21>([&](auto n) { z[n] = x.pair(2 * n, 2 * n + 21); });
-    const RealDft21<T> y(z, false);
+    const RealDft21<T> y(z);
     X.re(0) = y.line0.first() + y.line0.second();
     X.re(21) = y.line0.first() - y.line0.second();
 

@@ -15,7 +15,8 @@ KVTG_INLINE void dft_real_fwd_43(const T (&x)[43], Output&& X) {
         constexpr int n = powers<43, 9>[q];
         z[q] = sum_and_difference(x[n], x[43 - n]);
     });
-    const RealDft21<T> y(z, true);
+    constexpr bool alone_first = true;
+    const RealDft21<T> y(z, alone_first);
     X.re(0) = y.line0.first() + x[0];
 
     // The kernel's even lines meet those of the sums, its odd ones times -i those of the differences.

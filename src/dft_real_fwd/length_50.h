@@ -51,7 +51,7 @@ KVTG_INLINE void dft_real_fwd_50(const T (&x)[50], Output&& X) {
 
     // The others. The even lines are the sums of the two transforms' lines, the odd ones their differences.
     const auto across = [](P line3, P line4, const std::array<V, 4>& z) {
-        return dft5<false>(V(line3, line4), z[0], z[1], z[2], z[3]);
+        return dft5<Part::Imaginary>(V(line3, line4), z[0], z[1], z[2], z[3]);
     };
     const auto even = across(first(a.y3), first(a.y4), b.lines3_4);
     const auto odd = across(second(a.y3), second(a.y4), c.lines3_4);
