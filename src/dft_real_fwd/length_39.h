@@ -11,10 +11,10 @@ template <class T, class Output>
 KVTG_INLINE void dft_real_fwd_39(const T (&x)[39], Output&& X) {
     Four<T> z[13];
     unroll<13>([&](auto m) { z[m] = {x[3 * m], x[(3 * m + 13) % 39], x[(3 * m + 26) % 39], 0}; });
-    const auto [line0, re, im] = RealDft13<3, Four<T>>(z);
+    const RealDft13<3, Four<T>> y(z);
 
-    write_across_line0<39>(X, {line0.low().first(), line0.low().second(), line0.high().first()});
-    const auto line = [&](int k) { return Complex(re[k], im[k]); };
+    write_across_line0<39>(X, {y.line0.low().first(), y.line0.low().second(), y.line0.high().first()});
+    const auto line = [&](int k) { return Complex(y.re[k], y.im[k]); };
     write_thirds<39>(X, 3, 6, line(3), line(6));
     write_thirds<39>(X, 9, 2, line(9), line(2));
     write_thirds<39>(X, 1, 8, line(1), line(8), conjugates);
