@@ -25,7 +25,7 @@ KVTG_INLINE std::array<Pair<T>, N / 2> join_halves(const std::array<Pair<T>, N /
 template <class T, class Input>
 KVTG_INLINE std::array<Pair<T>, 8> inverse_16(const Input& X) {
     // The 4-point transform of the odd lines, turned by j/16.
-    const Pair<T> line1 = X.line(1), line5 = X.line(5), line9 = conjugate(X.line(7)), line13 = conjugate(X.line(3));
+    const Pair<T> line1 = X.line(1), line5 = X.line(5), line9 = X.line(9), line13 = X.line(13);
     const Pair<T> sum1 = line1 + line9, difference1 = line1 - line9;
     const Pair<T> sum5 = line5 + line13, difference5 = line5 - line13;
     const Pair<T> u = C<1, 8> * (sum1 - sum5);  // rounded on its own
@@ -38,6 +38,23 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_16(const Input& X, Output y) {
     const auto outputs = inverse_16<T>(X);
     write_all<16>(y, [&](int n) __attribute__((always_inline)) { return outputs[n / 2]; });
+}
+
+// The 16-point transform of any lines, with the outputs 2*j and 2*j + 1 side by side. The sums of the lines half a
+// length apart give the even outputs, their differences, turned by j/16, the odd ones.
+template <class T, class Input>
+KVTG_INLINE std::array<Four<T>, 8> complex_inverse_16(const Input& X) {
+    std::array<Four<T>, 8> lines, sums_and_differences;
+    unroll<4>([&](auto j) { lines[j] = X.both(j, j + 4), lines[j + 4] = X.both(j + 8, j + 12); });
+    unroll<4>([&](auto j) {
+        const Four<T> a = lines[j], b = lines[j + 4], sum = a + b, d = a - b;
+        const Four<T> difference = negated(false, false, true, false, low_and_high(d, exchanged(d)));  // j + 4 by i
+        const Four<T> u = C<1, 8> * difference;  // rounded on its own
+        const Four<T> turned = j == 2 ? plus_i(u, u) : twiddled<j, 16>(difference);
+        sums_and_differences[j] = lows(sum, turned);
+        sums_and_differences[j + 4] = highs(sum, turned);
+    });
+    return complex_inverse_8<Four<T>>(sums_and_differences);
 }
 
 }  // namespace kvtg

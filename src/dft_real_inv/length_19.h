@@ -83,9 +83,7 @@ KVTG_INLINE Outputs19<V> convolution_19(V line0, const std::array<V, 9>& lines, 
 
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_19(const Input& X, Output y) {
-    std::array<Pair<T>, 9> lines;
-    unroll<9>([&](auto i) { lines[i] = X.line(i + 1); });
-    const auto outputs = convolution_19(Pair<T>(X.re(0), -0.0), lines);
+    const auto outputs = convolution_19(Pair<T>(X.re(0), -0.0), every<1, 9>(X, 1));
     y[0] = outputs.output0.first();
     unroll<9>([&](auto i) { write_pair(y, places_19[i], 19 - places_19[i], outputs.others[i]); });
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_inv/length_36.h"
+#include "dft_real_inv/length_09.h"
 
 namespace kvtg {
 
@@ -33,10 +33,9 @@ KVTG_INLINE void dft_real_inv_37(const Input& X, Output y) {
     // The 4-point transforms. Lines half a round apart are conjugates: so there is nothing to compute but the sum and
     // the difference of two real parts, for the even lines of the spectrum. For the odd ones there are two imaginary
     // parts. The first of them goes into a transform that runs backwards.
-    const SteppedLines<37, Input> lines{X, 0, 1};
     const auto values = [&](int n, int backwards) __attribute__((always_inline)) {
-        const V a = lines.line(power[20 * n % 36]), b = lines.line(power[(20 * n + 9) % 36]);
-        const V c = lines.line(power[(20 * (9 - backwards) + 9) % 36]);
+        const V a = X.line(power[20 * n % 36]), b = X.line(power[(20 * n + 9) % 36]);
+        const V c = X.line(power[(20 * (9 - backwards) + 9) % 36]);
         return W(sum_and_difference(firsts(a, b)), seconds(c, a));
     };
 

@@ -28,10 +28,9 @@ KVTG_INLINE void dft_real_inv_41(const Input& X, Output y) {
 
     // 5 x 4 without twiddle factors for the even lines, 5 x 8 with them for the odd ones: four 5-point transforms of
     // real values side by side in both. Their lines 1 and 2 go on together, and line 0, which is real, by itself.
-    const SteppedLines<41, Input> lines{X, 0, 1};
     W re[5], im[5];
     unroll<5>([&](auto i) {
-        const auto both = [&](int n, int m) { return lines.both(powers<41, 6>[n % 40], powers<41, 6>[m % 40]); };
+        const auto both = [&](int n, int m) { return X.both(powers<41, 6>[n % 40], powers<41, 6>[m % 40]); };
         constexpr int n = 4 * i, m = 16 * i;
         re[i] = firsts(both(n, n + 10), both(n + 5, n + 15));
         im[i] = seconds(both(m, m + 2), both(m + 1, m + 3));
@@ -50,12 +49,8 @@ KVTG_INLINE void dft_real_inv_41(const Input& X, Output y) {
     const W b_cosines2 = diagonal(in_order, in_order, other, in_order);
     const W b_sines1 = sines<1, 1, 2>(b), b_sines2 = sines<2, 1, 2>(b);
     const auto [b0, b1, b2, b3] = transposed(b_cosines1, b_sines1, b_cosines2, b_sines2);
-    const auto turned = [](W z, double c1, double s1, double c2, double s2) __attribute__((always_inline)) {
-        return W(Four(c1, c1, c2, c2) * z + Four(-s1, s1, -s2, s2) * exchanged(z));
-    };
-    const auto [line37_39, line27_29, line17_19, line7_9] = dft4<inverse>(
-        b0, turned(b1, C<3, 40>, S<3, 40>, C<1, 40>, S<1, 40>), turned(b2, C<6, 40>, S<6, 40>, C<2, 40>, S<2, 40>),
-        turned(b3, C<9, 40>, S<9, 40>, C<3, 40>, S<3, 40>));
+    const auto [line37_39, line27_29, line17_19, line7_9] =
+        dft4<inverse>(b0, twiddled<3, 1, 40>(b1), twiddled<6, 2, 40>(b2), twiddled<9, 3, 40>(b3));
 
     const W total_b = total<0, 1, 2>(b);
     const V b0_2 = firsts(total_b.low(), total_b.high());
@@ -75,11 +70,11 @@ KVTG_INLINE void dft_real_inv_41(const Input& X, Output y) {
     T line0[5], line20[5];
     last_inverse_5(p0_20.first(), p8_16.low(), p8_16.high(), line0);
     inverse_5(p0_20.second(), p12_36.high(), p12_36.low(), SteppedOutputs<5, T*>{line20, 0, 3});
-    const auto lines10 = inverse_5(p10, p18_26.low(), p18_26.high(), p2_34.high(), p2_34.low(),
-                                   [](V in_order, V other) { return first_and_second(other, in_order); });
-    const auto lines5_15 =
-        inverse_5(p5_15, lows(p13_29, p23_21), highs(p23_21, p7_31), highs(p13_29, p37_39), lows(p37_39, p7_31),
-                  [](W in_order, W other) { return diagonal(in_order, other, in_order, in_order); });
+    const auto lines10 = complex_inverse_5(std::array{p10, p18_26.low(), p18_26.high(), p2_34.high(), p2_34.low()},
+                                           [](V in_order, V other) { return first_and_second(other, in_order); });
+    const auto lines5_15 = complex_inverse_5(
+        std::array{p5_15, lows(p13_29, p23_21), highs(p23_21, p7_31), highs(p13_29, p37_39), lows(p37_39, p7_31)},
+        [](W in_order, W other) { return diagonal(in_order, other, in_order, in_order); });
 
     y[0] = line0_20.first() + X.re(0);
     unroll<5>([&](auto j) {

@@ -13,9 +13,8 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_47(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
-    const SteppedLines<47, Input> lines{X, 0, 1};
     P z[23];
-    unroll<23>([&](auto m) { z[m] = lines.line(powers<47, 42>[m]); });
+    unroll<23>([&](auto m) { z[m] = X.line(powers<47, 42>[m]); });
     const RealDft23<1, T, true> spectrum(z);
 
     // The conjugate lines times the kernel's, of which the odd ones lack a factor i.

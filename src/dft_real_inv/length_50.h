@@ -39,12 +39,10 @@ KVTG_INLINE void dft_real_inv_50(const Input& X, Output y) {
 
     // Their lines 2, 7, ... beside 4, 9, ...: the others are conjugates of these. One sum has an order of its own in
     // the odd lines of the spectrum.
-    const SteppedLines<50, Input> lines{X, 0, 1};
     W re[5], im[5];
     unroll<5>([&](auto i) {
         constexpr int j = 5 * i + 2, k = 5 * i + 4;
-        const auto z =
-            parts(lines.both(at<2, 25>(0, j), at<2, 25>(0, k)), lines.both(at<2, 25>(1, j), at<2, 25>(1, k)));
+        const auto z = parts(X.both(at<2, 25>(0, j), at<2, 25>(0, k)), X.both(at<2, 25>(1, j), at<2, 25>(1, k)));
         re[i] = z.re, im[i] = z.im;
     });
     const Mirrored<5, W> p(re), q(im);

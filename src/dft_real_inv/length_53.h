@@ -14,11 +14,10 @@ KVTG_INLINE void dft_real_inv_53(const Input& X, Output y) {
     using V = Four<T>;
 
     // The second transform of imaginary parts has its inputs shifted by 6, and twiddle factors.
-    const SteppedLines<53, Input> lines{X, 0, 1};
     P re[13], im[13], shifted_im[13];
     unroll<13>([&](auto n) {
         constexpr int e = 28 * n % 52;
-        const V parts = interleaved(lines.both(powers<53, 2>[e], powers<53, 2>[(e + 13) % 52]));
+        const V parts = interleaved(X.both(powers<53, 2>[e], powers<53, 2>[(e + 13) % 52]));
         re[n] = parts.low(), im[n] = parts.high();
     });
     unroll<13>([&](auto n) { shifted_im[n] = first_and_second(im[n], im[(n + 7) % 13]); });

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_inv/length_48.h"
+#include "dft_real_inv/length_16.h"
 
 namespace kvtg {
 
@@ -30,12 +30,9 @@ KVTG_INLINE Complex<Four<T>> four_outputs(Four<T> a, Four<T> b) {
 template <class T, class Input>
 KVTG_INLINE std::array<Four<T>, 8> even_half_64(const Input& X) {
     using V = Four<T>;
-    const auto turned = [](double c0, double s0, double c1, double s1, V z) {
-        return V(Four<double>(c0, c0, c1, c1) * z + Four<double>(-s0, s0, -s1, s1) * exchanged(z));
-    };
     const V a = X.both(1, 5), b = X.both(17, 21), c = X.both(7, 3), d = X.both(23, 19), sum01 = a + b, sum23 = c + d;
-    const V difference01 = turned(C<1, 32>, S<1, 32>, C<5, 32>, S<5, 32>, a - b);
-    const V difference23 = turned(C<7, 32>, S<7, 32>, C<3, 32>, S<3, 32>, c - d);
+    const V difference01 = twiddled<1, 5, 32>(a - b);
+    const V difference23 = twiddled<7, 3, 32>(c - d);
     const V line2 = conjugate(lows(sum23, difference23)), line3 = conjugate(highs(sum23, difference23));
     const auto [y0, y1, y2, y3] =
         dft4<Direction::Inverse>(lows(sum01, difference01), highs(sum01, difference01), line2, line3);
@@ -54,14 +51,7 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_64(const Input& X, Output y) {
     using V = Four<T>;
     const auto even = even_half_64<T>(SteppedLines<64, Input>{X, 0, 2});
-
-    const SteppedLines<64, Input> lines{X, 1, 4};
-    std::array<V, 8> lines_apart;
-    unroll<4>([&](auto j) {
-        lines_apart[j] = lines.both(j, j + 4);
-        lines_apart[j + 4] = lines.both(j + 8, j + 12);
-    });
-    const auto z = complex_inverse_16<T>(lines_apart);
+    const auto z = complex_inverse_16<T>(SteppedLines<64, Input>{X, 1, 4});
 
     // The outputs of the odd lines, turned by j/64.
     Complex<V> odd[4];
