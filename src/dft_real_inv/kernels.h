@@ -86,7 +86,7 @@ KVTG_INLINE Mirrored<p, Pair<T>> halves(const Input& X) {
     Z.z0 = sum_and_difference(X.re(0), X.re(p));
     unroll<p / 2>([&](auto i) {
         constexpr int j = i + 1;
-        const Pair<T> a = X.line(2 * j), b = conjugate(X.line(p - 2 * j)), even = a + b, odd = a - b;
+        const Pair<T> a = X.line(2 * j), b = X.line(2 * j + p), even = a + b, odd = a - b;
         Z.sum[j] = firsts(even, odd);
         Z.difference[j] = seconds(even, odd);
     });
@@ -155,10 +155,11 @@ KVTG_INLINE Four<T> inverse_4(T line0, Pair<T> line1, T line2) {
     return {outputs[0], outputs[1]};
 }
 
-// Four lines by their real and imaginary parts; and the same of two sets of lines that are side by side.
-template <class T>
-KVTG_INLINE Complex<Four<T>> parts(Four<T> ac, Four<T> bd) {
-    return {firsts(ac, bd), seconds(ac, bd)};
+// Two lines by their real and imaginary parts, or four, of which a and c come side by side, and b and d; and the same
+// of two sets of four lines that are side by side.
+template <class V>
+KVTG_INLINE Complex<V> parts(V a, V b) {
+    return {firsts(a, b), seconds(a, b)};
 }
 template <class T>
 KVTG_INLINE Complex<Four<T>> parts(Pair<T> a, Pair<T> b, Pair<T> c, Pair<T> d) {

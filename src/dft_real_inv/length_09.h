@@ -20,6 +20,17 @@ KVTG_INLINE Outputs9<T> join_thirds_9(const std::array<T, 3>& a, const std::arra
             last_inverse_3<9, m, n>(Pair(a[1], a[2]), firsts(b[1], b[2]), seconds(b[1], b[2]))};
 }
 
+template <int m, int n, class T>
+KVTG_INLINE std::array<T, 9> in_order(const Outputs9<T>& y) {
+    std::array<T, 9> outputs = {y.y0};
+    outputs[3] = y.y36.first(), outputs[6] = y.y36.second();
+    for (int i : {0, 1, 2}) {
+        outputs[(m + 3 * i) % 9] = y.y12_45_78[i].first();
+        outputs[(n + 3 * i) % 9] = y.y12_45_78[i].second();
+    }
+    return outputs;
+}
+
 // 3 x 3: a 3-point transform of every third line, then across them.
 template <class T, class Input>
 KVTG_INLINE Outputs9<T> inverse_9(const Input& X) {

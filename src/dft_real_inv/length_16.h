@@ -7,17 +7,17 @@ namespace kvtg {
 
 // Outputs half a length apart are the sum and the difference of what the even and what the odd lines give. The odd
 // lines give complex values: the real part of the n-th belongs to output n, the negated imaginary part to output
-// n + N/4. Neighbouring outputs are in pairs.
-template <int N, class T>
-KVTG_INLINE std::array<Pair<T>, N / 2> join_halves(const std::array<Pair<T>, N / 4>& even,
-                                                   const Pair<T> (&odd)[N / 4]) {
-    std::array<Pair<T>, N / 2> outputs;
-    unroll<N / 8>([&](auto i) {
-        const Pair<T> re = firsts(odd[2 * i], odd[2 * i + 1]), im = seconds(odd[2 * i], odd[2 * i + 1]);
-        outputs[i] = even[i] + re;
-        outputs[i + N / 8] = even[i + N / 8] - im;
-        outputs[i + N / 4] = even[i] - re;
-        outputs[i + 3 * N / 8] = even[i + N / 8] + im;
+// n + N/4. Neighbours are side by side in a V; odd(i) gives the parts of those in the i-th place.
+template <std::size_t count, class V, class Odd>
+KVTG_INLINE std::array<V, 2 * count> join_halves(const std::array<V, count>& even, Odd odd) {
+    constexpr int quarter = count / 2;
+    std::array<V, 2 * count> outputs;
+    unroll<quarter>([&](auto i) {
+        const Complex<V> z = odd(i);
+        outputs[i] = even[i] + z.re;
+        outputs[i + quarter] = even[i + quarter] - z.im;
+        outputs[i + 2 * quarter] = even[i] - z.re;
+        outputs[i + 3 * quarter] = even[i + quarter] + z.im;
     });
     return outputs;
 }
@@ -31,7 +31,8 @@ KVTG_INLINE std::array<Pair<T>, 8> inverse_16(const Input& X) {
     const Pair<T> u = C<1, 8> * (sum1 - sum5);  // rounded on its own
     const Pair<T> odd[4] = {sum1 + sum5, twiddled<1, 16>(plus_i(difference1, difference5)), plus_i(u, u),
                             twiddled<3, 16>(minus_i(difference1, difference5))};
-    return join_halves<16, T>(inverse_8<T>(SteppedLines<16, Input>{X, 0, 2}), odd);
+    return join_halves(inverse_8<T>(SteppedLines<16, Input>{X, 0, 2}),
+                       [&](int i) { return parts(odd[2 * i], odd[2 * i + 1]); });
 }
 
 template <class T, class Input, class Output>

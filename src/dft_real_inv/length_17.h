@@ -15,7 +15,8 @@ struct Products16 {
     KVTG_INLINE Pair<T> line(int k) const { return lines[k]; }
 };
 
-// The other outputs are X_0 plus a cyclic convolution of the lines in the order 1, 3, 9, 10, ... of the powers of 3.
+// The other outputs are line 0 plus a cyclic convolution of the other lines in the order 1, 3, 9, 10, ... of the powers
+// of 3.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_17(const Input& X, Output y) {
     using V = Pair<T>;

@@ -4,9 +4,9 @@
 
 namespace kvtg {
 
-// The other outputs are X_0 plus a cyclic convolution of the lines in the order of the powers of 30. Its transforms are
-// 2 x 21 without twiddle factors: the real parts give the even lines, the imaginary parts the odd ones, side by side.
-// One line of each two that are conjugates is formed, as the conjugate.
+// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 30. Its
+// transforms are 2 x 21 without twiddle factors: the real parts give the even lines, the imaginary parts the odd ones,
+// side by side. One line of each two that are conjugates is formed, as the conjugate.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_43(const Input& X, Output y) {
     using P = Pair<T>;

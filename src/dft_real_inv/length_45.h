@@ -14,18 +14,10 @@ KVTG_INLINE void dft_real_inv_45(const Input& X, Output y) {
     inverse_5(X.re(0), X.line(9), X.line(18), line0);
     const auto line1_4 = complex_inverse_5(every<9, 5>(X, 5, 20)), line7_3 = complex_inverse_5(every<9, 5>(X, 35, 15));
 
-    std::array<T, 9> multiples;
-    {
-        const Pair<T> line1 = line1_4[0].low(), line4 = line1_4[0].high(), line7 = line7_3[0].low();
-        const Pair<T> line3 = line7_3[0].high();
-        const auto first = real_outputs_3(line0[0], line3.first(), T(S<1, 3> * line3.second()));
-        const auto [y0, y36, others] = join_thirds_9<1, 5>(first, dft3<Direction::Inverse>(line1, line4, line7));
-        const auto set = [&](int n, int m, Pair<T> outputs) {
-            multiples[n] = outputs.first(), multiples[m] = outputs.second();
-        };
-        multiples[0] = y0;
-        set(3, 6, y36), set(1, 5, others[0]), set(4, 8, others[1]), set(7, 2, others[2]);
-    }
+    const Pair<T> first3 = line7_3[0].high();
+    const auto first0 = real_outputs_3(line0[0], first3.first(), T(S<1, 3> * first3.second()));
+    const auto first1_4_7 = dft3<Direction::Inverse>(line1_4[0].low(), line1_4[0].high(), line7_3[0].low());
+    const auto multiples = in_order<1, 5>(join_thirds_9<1, 5>(first0, first1_4_7));
 
     const auto [line1, line4] = parts(line1_4, 1);
     const auto [line7, line3] = parts(line7_3, 1);

@@ -23,7 +23,7 @@ KVTG_INLINE void dft_real_inv_46(const Input& X, Output y) {
     V both[11];
     unroll<11>([&](auto i) {
         constexpr int k = 2 * powers<23, 18>[i];
-        both[i] = V(X.line(k), X.line(k + 23));
+        both[i] = X.both(k, k + 23);
     });
     constexpr bool exact = Input::format != Format::Pack;
     const auto outputs = inverse_23<2, orders_46(Input::hartley), false, exact>(V(X.re(0), -0.0, X.re(23), -0.0), both);

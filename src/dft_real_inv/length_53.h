@@ -5,9 +5,9 @@
 
 namespace kvtg {
 
-// The other outputs are X_0 plus a cyclic convolution of the lines in the order of the powers of 2. Its transforms are
-// 4 x 13 without twiddle factors, and those of 13 points are convolutions again. The real parts of the lines give the
-// even lines of the spectrum, the imaginary parts the odd ones: two transforms of real values for each.
+// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. Its
+// transforms are 4 x 13 without twiddle factors, and those of 13 points are convolutions again. The real parts of the
+// lines give the even lines of the spectrum, the imaginary parts the odd ones: two transforms of real values for each.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_53(const Input& X, Output y) {
     using P = Pair<T>;

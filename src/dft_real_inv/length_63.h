@@ -28,18 +28,15 @@ KVTG_INLINE void dft_real_inv_63(const Input& X, Output y) {
     const auto lines1_2 = complex_inverse_9(every<7, 9>(X, 9, 18));
     const auto lines3 = complex_inverse_9(every<7, 9>(X, 27));
 
-    T line0[9];
-    const auto [y0, y36, y75_18_42] = join_thirds_9<7, 5>(inverse_3<63, T>(X), complex_inverse_3<63, T>(X, 7));
-    const auto set = [&](int n, int m, Pair<T> outputs) { line0[n] = outputs.first(), line0[m] = outputs.second(); };
-    line0[0] = y0;
-    set(3, 6, y36), set(7, 5, y75_18_42[0]), set(1, 8, y75_18_42[1]), set(4, 2, y75_18_42[2]);
+    const auto line0 = in_order<7, 5>(join_thirds_9<7, 5>(inverse_3<63, T>(X), complex_inverse_3<63, T>(X, 7)));
 
     const Pair<T> z[] = {{}, lines1_2[0].low(), lines1_2[0].high(), lines3[0]};
     const SteppedOutputs<63, Output> multiples{y, 0, 36};
-    multiples[0] = y0 + z[1].first() + z[2].first() + z[3].first();
-    write_mirrored<1, 7, T>(multiples, line_sums<1, 7, 0, 1, 2, 3>(y0, z));
-    write_mirrored<2, 7, T>(multiples, line_sums<2, 7, Terms{0, 0}, Terms{1, 1}, Terms{2, 3}, Terms{3, 2}>(y0, z));
-    write_mirrored<3, 7, T>(multiples, line_sums<3, 7, 0, 1, 2, 3>(y0, z));
+    multiples[0] = line0[0] + z[1].first() + z[2].first() + z[3].first();
+    write_mirrored<1, 7, T>(multiples, line_sums<1, 7, 0, 1, 2, 3>(line0[0], z));
+    write_mirrored<2, 7, T>(multiples,
+                            line_sums<2, 7, Terms{0, 0}, Terms{1, 1}, Terms{2, 3}, Terms{3, 2}>(line0[0], z));
+    write_mirrored<3, 7, T>(multiples, line_sums<3, 7, 0, 1, 2, 3>(line0[0], z));
 
     unroll<2>([&](auto i) {
         constexpr int n = 4 * i + 1;

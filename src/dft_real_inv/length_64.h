@@ -4,20 +4,6 @@
 
 namespace kvtg {
 
-// The last step of length_16.h for outputs that stand four and four. Those of the odd lines come part by part.
-template <int N, class T>
-KVTG_INLINE std::array<Four<T>, N / 4> join_halves(const std::array<Four<T>, N / 8>& even,
-                                                   const Complex<Four<T>> (&odd)[N / 16]) {
-    std::array<Four<T>, N / 4> outputs;
-    unroll<N / 16>([&](auto i) {
-        outputs[i] = even[i] + odd[i].re;
-        outputs[i + N / 16] = even[i + N / 16] - odd[i].im;
-        outputs[i + N / 8] = even[i] - odd[i].re;
-        outputs[i + 3 * N / 16] = even[i + N / 16] + odd[i].im;
-    });
-    return outputs;
-}
-
 // The parts of outputs n to n + 3, from n and n + 1 beside n + 2 and n + 3.
 template <class T>
 KVTG_INLINE Complex<Four<T>> four_outputs(Four<T> a, Four<T> b) {
@@ -43,7 +29,7 @@ KVTG_INLINE std::array<Four<T>, 8> even_half_64(const Input& X) {
     const auto outputs = inverse_16<T>(SteppedLines<32, Input>{X, 0, 2});
     std::array<V, 4> even;
     unroll<4>([&](auto i) { even[i] = V(outputs[2 * i], outputs[2 * i + 1]); });
-    return join_halves<32, T>(even, odd);
+    return join_halves(even, [&](int i) { return odd[i]; });
 }
 
 // Split as at 16 points.
@@ -70,7 +56,7 @@ KVTG_INLINE void dft_real_inv_64(const Input& X, Output y) {
         if (n == 8) with_first(u - v, u + v);
     });
 
-    const auto outputs = join_halves<64, T>(even, odd);
+    const auto outputs = join_halves(even, [&](int i) { return odd[i]; });
     unroll<16>([&](auto i) { write_four(y, 4 * i, outputs[i]); });
 }
 
