@@ -38,6 +38,7 @@ struct Complex {
     template <class U>
     KVTG_INLINE Complex(Complex<U> z) : re(T(z.re)), im(T(z.im)) {}
     KVTG_INLINE T first() const { return re; }  // as of a pair [re, im]: see below
+    KVTG_INLINE T second() const { return im; }
 };
 
 template <class T, class U>

@@ -12,9 +12,9 @@ inline constexpr int pairs_13[3][2] = {{1, 5}, {4, 6}, {3, 2}};
 template <class V>
 using Pairs13 = std::array<V, 3>;
 
-// The other outputs are X_0 plus a cyclic convolution of the lines in the order 1, 2, 4, 8, 3, 6, ... of the powers of
-// 2, 3 x 4 without twiddle factors. This is the first half, the spectrum of the lines: the real parts give the lines 0,
-// 2, 4 and 6, the imaginary parts 1, 3 and 5.
+// The other outputs are line 0 plus a cyclic convolution of the other lines in the order 1, 2, 4, 8, 3, 6, ... of the
+// powers of 2, 3 x 4 without twiddle factors. This is the first half, the spectrum of the lines: the real parts give
+// the lines 0, 2, 4 and 6, the imaginary parts 1, 3 and 5.
 template <class V>
 struct Spectrum12 {
     Wide<V> line0_6;

@@ -6,8 +6,9 @@ namespace kvtg {
 
 // Lines 1 to 28 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. The transforms for
 // it are 4 x 7 without twiddle factors, the four 7-point transforms side by side. Where there are two transforms of 29
-// points, RealDft29 has these side by side instead. The last 7-point transform may add up in an order of its own.
-template <class T, bool last_differs = false, class Output>
+// points, RealDft29 has these side by side instead. In a Hartley transform the last 7-point transform
+// adds up in an order of its own.
+template <bool hartley = false, class T, class Output>
 KVTG_INLINE void dft_real_fwd_29(const T (&x)[29], Output&& X) {
     using V = Four<T>;
     constexpr auto kernel = [](int j, int k) consteval { return Kernel<29, 2>::line(at<4, 7>(j, k)); };
@@ -52,13 +53,13 @@ KVTG_INLINE void dft_real_fwd_29(const T (&x)[29], Output&& X) {
     }
 
     V y[7] = {total<Terms{0, 0}, Terms{2, 3}, Terms{3, 2}, Terms{1, 1}>(back)};
-    if (last_differs) y[0] = diagonal(y[0], y[0], y[0], total<0, 1, 3, 2>(back));
+    if (hartley) y[0] = diagonal(y[0], y[0], y[0], total<0, 1, 3, 2>(back));
     unroll<3>([&](auto i) {
         constexpr int t = i + 1;
         V c = cosines<t, Terms{0, 0}, Terms{2, 3}, Terms{3, 2}, Terms{1, 1}>(back), s = sines<t, 2, 3, 1>(back);
-        if (last_differs && t == 1) c = diagonal(c, c, c, V(cosines<t, 0, 1, 3, 2>(back)));
-        if (last_differs && t == 3) c = diagonal(c, c, c, V(cosines<t, 0, 2, 3, 1>(back)));
-        if (t == 2) s = diagonal(s, V(sines<t, 1, 3, 2>(back)), s, last_differs ? V(sines<t, 1, 3, 2>(back)) : s);
+        if (hartley && t == 1) c = diagonal(c, c, c, V(cosines<t, 0, 1, 3, 2>(back)));
+        if (hartley && t == 3) c = diagonal(c, c, c, V(cosines<t, 0, 2, 3, 1>(back)));
+        if (t == 2) s = diagonal(s, V(sines<t, 1, 3, 2>(back)), s, hartley ? V(sines<t, 1, 3, 2>(back)) : s);
         y[t] = minus_plus(c, s);
         y[7 - t] = plus_minus(c, s);
     });

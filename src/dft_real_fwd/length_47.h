@@ -6,15 +6,21 @@
 
 namespace kvtg {
 
-inline constexpr Orders23 orders_47 = {
-    .cosines = {{{0, 0}, {0, 0}, {0, 4, 0, 0}, {0, 5, 0, 0}, {0, 3, 0, 0}}},
-    .sines = {{{1, 1}, {1, 1, 1, 4}, {1, 1}, {1, 1, 1, 3}, {1, 1}}},
-    .back_cosines = {{{0, 5}, {0, 0}, {0, 5}, {0, 0, 3, 0}, {0, 5, 4, 5}, {0, 0, 2, 0}}},
-    .back_sines = {{{3, 1}, {4, 5}, {1, 1}, {1, 3}, {1, 5}}}};
+constexpr Orders23 orders_47(bool hartley) {
+    if (hartley)
+        return {.cosines = {{{0, 0}, {0, 0}, {0, 4, 3, 0}, {0, 5, 5, 0}, {0, 3, 4, 0}}},
+                .sines = {{{1, 1, 1, 3}, {1, 1}, {1, 1}, {1, 1}, {1, 1, 1, 3}}},
+                .back_cosines = {{{0, 5}, {0, 0}, {0, 5}, {0, 0}, {0, 5}, {0, 0}}},
+                .back_sines = {{{3, 1}, {4, 5}, {1, 2}, {1, 3}, {1, 5}}}};
+    return {.cosines = {{{0, 0}, {0, 0}, {0, 4, 0, 0}, {0, 5, 0, 0}, {0, 3, 0, 0}}},
+            .sines = {{{1, 1}, {1, 1, 1, 4}, {1, 1}, {1, 1, 1, 3}, {1, 1}}},
+            .back_cosines = {{{0, 5}, {0, 0}, {0, 5}, {0, 0, 3, 0}, {0, 5, 4, 5}, {0, 0, 2, 0}}},
+            .back_sines = {{{3, 1}, {4, 5}, {1, 1}, {1, 3}, {1, 5}}}};
+}
 
 // Lines 1 to 46 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5. Its transforms are
 // 2 x 23 without twiddle factors, and those of 23 points are convolutions again.
-template <Orders23 orders = orders_47, class T, class Output>
+template <bool hartley = false, class T, class Output>
 KVTG_INLINE void dft_real_fwd_47(const T (&x)[47], Output&& X) {
     using P = Pair<T>;
     using V = Four<T>;
@@ -39,7 +45,7 @@ KVTG_INLINE void dft_real_fwd_47(const T (&x)[47], Output&& X) {
     });
 
     // The 23-point transforms back, side by side.
-    const auto back = inverse_23<22, orders, true, true>(interleaved(start, P(-0.0, -0.0)), t);
+    const auto back = inverse_23<22, orders_47(hartley), true, true>(interleaved(start, P(-0.0, -0.0)), t);
     X.re(0) = line0_23.first() + x[0];
     write_line(X, 1, back.output0.first());
     unroll<11>([&](auto i) {

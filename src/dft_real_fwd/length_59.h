@@ -13,8 +13,7 @@ constexpr ForwardOrders29 forward_59_there() {
     return orders;
 }
 
-// What the orders of the last 29-point transforms have in common with those of the Hartley transform.
-constexpr InverseOrders29 usual_59_back() {
+constexpr InverseOrders29 forward_59_back(bool hartley) {
     InverseOrders29 orders;
     auto& [even_cosines, even_sines] = orders.back_even;
     even_cosines[0] = even_cosines[3] = {{{1, 0}, {2, 3}, {3, 1}, {0, 2}}};
@@ -24,11 +23,12 @@ constexpr InverseOrders29 usual_59_back() {
     orders.back_odd.cosines[1] = {{{0, 0}, {3, 1}, {1, 3}, {2, 2}}};
     orders.back_odd.cosines[3] = {{{0, 0}, {3, 2}, {1, 3}, {2, 1}}};
     orders.back_odd.sines[1] = {{{2, 1}, {3, 3}, {1, 2}}};
-    return orders;
-}
-
-constexpr InverseOrders29 forward_59_back() {
-    InverseOrders29 orders = usual_59_back();
+    if (hartley) {
+        orders.even.sines[1] = {{{2, 2, 2, 3}, {3, 3, 3, 1}, {1, 1, 1, 2}}};
+        orders.even.sines[2] = {{{3, 3, 3, 2}, {1, 1, 1, 3}, {2, 2, 2, 1}}};
+        orders.odd.cosines[1] = {{{0, 0}, {3, 3, 3, 1}, {1, 1, 1, 3}, {2, 2}}};
+        return orders;
+    }
     orders.even.sines[1] = {{{2, 2, 1, 2}, {3, 3}, {1, 1, 2, 1}}};
     orders.odd.cosines[2] = {{{0, 0}, {3, 3, 1, 3}, {1, 1, 3, 1}, {2, 2}}};
     orders.back_even.cosines[1] = {{{0, 0}, {2, 3, 2, 1}, {1, 1, 1, 3}, {3, 2}}};
@@ -40,13 +40,13 @@ constexpr InverseOrders29 forward_59_back() {
 
 // Lines 1 to 58 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. Its transforms are
 // 2 x 29 without twiddle factors, and those of 29 points are convolutions again.
-template <ForwardOrders29 forth = forward_59_there(), InverseOrders29 back = forward_59_back(), class T, class Output>
+template <bool hartley = false, class T, class Output>
 KVTG_INLINE void dft_real_fwd_59(const T (&x)[59], Output&& X) {
     using P = Pair<T>;
     using V = Four<T>;
 
     const auto z = [&](int n) { return P(x[powers<59, 4>[n]], x[59 - powers<59, 4>[n]]); };
-    const RealDft29<2, forth, T> y(z);
+    const RealDft29<2, forward_59_there(), T> y(z);
     const P line0_29 = sum_and_difference(z(0) + y.sum);
     X.re(0) = line0_29.first() + x[0];
 
@@ -67,7 +67,7 @@ KVTG_INLINE void dft_real_fwd_59(const T (&x)[59], Output&& X) {
 
     // Back through two 29-point transforms.
     const auto line = [&](int k) __attribute__((always_inline)) { return c[2 * k % 29]; };
-    const auto outputs = inverse_29<1, back, true, true>(interleaved(P(-0.0, -0.0), c0), line);
+    const auto outputs = inverse_29<1, forward_59_back(hartley), true, true>(interleaved(P(-0.0, -0.0), c0), line);
     write_line(X, 1, seconds(outputs.output0.low(), outputs.output0.high()));
     unroll<14>([&](auto i) {
         const auto number = [=](int j) { return powers<59, 15>[15 * outputs.number(i, j) % 29]; };

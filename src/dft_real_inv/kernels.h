@@ -13,14 +13,15 @@
 
 namespace kvtg {
 
-// Lines first, first + step, ... of a spectrum of length N, as the spectrum of a shorter length. The line numbers go
-// round: line N-k is the conjugate of line k.
+// A spectrum of length N whose line numbers go round: line N-k is the conjugate of line k. This is what every network
+// gets. With a first line and a step it is the spectrum of a shorter length.
 template <int N, class Input>
 struct SteppedLines {
     static constexpr Format format = Input::format;
+    static constexpr bool hartley = Input::hartley;
 
     const Input& X;
-    int first, step;
+    int first = 0, step = 1;
 
     KVTG_INLINE int number(int k) const { return (first + step * k) % N; }
     KVTG_INLINE bool mirrored(int k) const { return 2 * number(k) > N; }
@@ -35,7 +36,25 @@ struct SteppedLines {
     KVTG_INLINE double im_times(double s, int k) const {
         return mirrored(k) ? X.im_times(-s, N - number(k)) : X.im_times(s, number(k));
     }
+    KVTG_INLINE Pair<double> im_times(double s, int j, int k) const {  // of lines that are not mirrored
+        return X.im_times(s, number(j), number(k));
+    }
 };
+
+// Every step-th line from line `first` on, `count` of them. With two numbers, those from either on are side by side.
+template <int step, int count, class Input, class... Number>
+KVTG_INLINE auto every(const Input& X, Number... first) {
+    const auto line = [&](int n) __attribute__((always_inline)) {
+        if constexpr (sizeof...(first) == 2) return X.both((first + step * n)...);
+        else return X.line((first + step * n)...);
+    };
+    std::array<decltype(line(0)), count> lines;
+    unroll<count>([&](auto i) {
+        constexpr int n = count - 1 - i;  // the last one first: most networks are a little faster so
+        lines[n] = line(n);
+    });
+    return lines;
+}
 
 // Outputs first, first + step, ... of N, as the outputs of a shorter length.
 template <int N, class Output>
@@ -67,7 +86,7 @@ KVTG_INLINE Mirrored<p, Pair<T>> halves(const Input& X) {
     Z.z0 = sum_and_difference(X.re(0), X.re(p));
     unroll<p / 2>([&](auto i) {
         constexpr int j = i + 1;
-        const Pair<T> a = X.line(2 * j), b = conjugate(X.line(p - 2 * j)), even = a + b, odd = a - b;
+        const Pair<T> a = X.line(2 * j), b = X.line(2 * j + p), even = a + b, odd = a - b;
         Z.sum[j] = firsts(even, odd);
         Z.difference[j] = seconds(even, odd);
     });
@@ -85,34 +104,40 @@ KVTG_INLINE void write_halves(Output y, const std::array<Pair<T>, p>& outputs) {
 // Lines k and k + N/2 side by side.
 template <int N, class T, class Input>
 KVTG_INLINE Complex<Signed<T>> opposite_lines(const Input& X, int k) {
-    const SteppedLines<N, Input> lines{X, k, N / 2};
-    const Pair<T> a = lines.stored(0), b = lines.stored(1);
-    return {firsts(a, b), Signed<T>(seconds(a, b), lines.mirrored(0) + 2 * lines.mirrored(1))};
-}
-
-// s times their imaginary parts, without a doubled value that could overflow.
-template <int N, class T, class Input>
-KVTG_INLINE Signed<T> opposite_im_times(const Input& X, double s, int k) {
-    const SteppedLines<N, Input> lines{X, k, N / 2};
-    const bool a = lines.mirrored(0), b = lines.mirrored(1);
-    return {Pair<T>(lines.im_times(a ? -s : s, 0), lines.im_times(b ? -s : s, 1)), a + 2 * b};
+    const Pair<T> a = X.stored(k), b = X.stored(k + N / 2);
+    return {firsts(a, b), Signed<T>(seconds(a, b), X.mirrored(k) + 2 * X.mirrored(k + N / 2))};
 }
 
 // The last step of 2 x p without twiddle factors: output n is the sum, or for odd n the difference, of the outputs
 // n % p of two transforms, which are side by side.
 template <int p, class T, class Output>
-KVTG_INLINE void last_inverse_2(Output y, const std::array<Pair<T>, p>& outputs) {
+KVTG_INLINE void last_inverse_2(const std::array<Pair<T>, p>& outputs, Output y) {
     write_all<2 * p>(y, [&](int n) __attribute__((always_inline)) {
         const Pair<T> a = outputs[n % p], b = outputs[(n + 1) % p];
         return plus_minus(firsts(a, b), seconds(a, b));
     });
 }
 
-// The 3-point transform of lines k, k + N/3 and k + 2*N/3.
+// The 3-point transform of a real line, a complex one, which comes as its real part and sin(pi/3) times its imaginary
+// part, and its conjugate.
+template <class V>
+KVTG_INLINE std::array<V, 3> real_outputs_3(V line0, V cosines, V sines) {
+    const V rest = minus_half(line0, cosines);
+    return {line0 + cosines, rest - sines, rest + sines};
+}
+
+// That of the lines 0, N/3 and 2*N/3 of a spectrum of length N.
 template <int N, class T, class Input>
-KVTG_INLINE std::array<Pair<T>, 3> inverse_3(const Input& X, int k) {
-    const SteppedLines<N, Input> lines{X, k, N / 3};
-    const auto [a, b, c] = dft3<Direction::Inverse>(lines.signed_line(0), lines.signed_line(1), lines.signed_line(2));
+KVTG_INLINE std::array<T, 3> inverse_3(const Input& X) {
+    const T p = X.re(0) - 0.5 * X.re(N / 3), q = X.im_times(S<1, 3>, N / 3);
+    return {X.re(0) + X.re(N / 3), p - q, p + q};
+}
+
+// The 3-point transform of any lines k, k + N/3 and k + 2*N/3.
+template <int N, class T, class Input>
+KVTG_INLINE std::array<Pair<T>, 3> complex_inverse_3(const Input& X, int k) {
+    const auto [a, b, c] =
+        dft3<Direction::Inverse>(X.signed_line(k), X.signed_line(k + N / 3), X.signed_line(k + 2 * N / 3));
     return {a, b, c};
 }
 
@@ -125,15 +150,16 @@ KVTG_INLINE std::array<Pair<T>, 2> inverse_4(Pair<T> line0_2, Pair<T> line1) {
 
 // All outputs of the 4-point transform of line 0, line 1 and its conjugate, and line 2.
 template <class T>
-KVTG_INLINE Four<T> real_inverse_4(T line0, Pair<T> line1, T line2) {
+KVTG_INLINE Four<T> inverse_4(T line0, Pair<T> line1, T line2) {
     const auto outputs = inverse_4(Pair<T>(line0, line2), line1);
     return {outputs[0], outputs[1]};
 }
 
-// Four lines by their real and imaginary parts; and the same of two sets of lines that are side by side.
-template <class T>
-KVTG_INLINE Complex<Four<T>> parts(Four<T> ac, Four<T> bd) {
-    return {firsts(ac, bd), seconds(ac, bd)};
+// Two lines by their real and imaginary parts, or four, of which a and c come side by side, and b and d; and the same
+// of two sets of four lines that are side by side.
+template <class V>
+KVTG_INLINE Complex<V> parts(V a, V b) {
+    return {firsts(a, b), seconds(a, b)};
 }
 template <class T>
 KVTG_INLINE Complex<Four<T>> parts(Pair<T> a, Pair<T> b, Pair<T> c, Pair<T> d) {
@@ -145,31 +171,17 @@ KVTG_INLINE std::array<Complex<Four<T>>, 2> parts(Four<T> a, Four<T> b, Four<T> 
     return {Complex(re0, im0), Complex(re1, im1)};
 }
 
-// All outputs of the 4-point transform of any lines, or of two such transforms.
-template <class V>
-KVTG_INLINE auto inverse_4(V line0, V line1, V line2, V line3) {
-    const auto [y0, y1, y2, y3] = dft4<Direction::Inverse>(line0, line1, line2, line3);
-    return parts(y0, y1, y2, y3);
+// The same of the outputs n to n + 3.
+template <class V, std::size_t count>
+KVTG_INLINE auto parts(const std::array<V, count>& outputs, int n) {
+    return parts(outputs[n], outputs[n + 1], outputs[n + 2], outputs[n + 3]);
 }
 
-// The outputs of the 5-point transform of any lines. In the cosine sums of outputs 2 and 3, the lines 2 and 3 may come
-// before 1 and 4: `choose` gets the sums of either order.
-struct InOrder {
-    template <class V>
-    KVTG_INLINE V operator()(V in_order, V) const {
-        return in_order;
-    }
-};
-
-template <class V, class Choose = InOrder>
-KVTG_INLINE std::array<V, 5> inverse_5(V line0, V line1, V line2, V line3, V line4, Choose choose = {}) {
-    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
-    const V sum1 = line1 + line4, sum2 = line2 + line3, difference1 = line1 - line4, difference2 = line2 - line3;
-    const V cosines1 = line0 + c1 * sum1 + c2 * sum2, sines1 = s1 * difference1 + s2 * difference2;
-    const V cosines2 = choose(V(line0 + c2 * sum1 + c1 * sum2), V(line0 + c1 * sum2 + c2 * sum1));
-    const V sines2 = s2 * difference1 - s1 * difference2;
-    return {line0 + sum1 + sum2, plus_i(cosines1, sines1), plus_i(cosines2, sines2), minus_i(cosines2, sines2),
-            minus_i(cosines1, sines1)};
+// All outputs of the 4-point transform of any lines, or of two such transforms.
+template <class V>
+KVTG_INLINE auto complex_inverse_4(const std::array<V, 4>& lines) {
+    const auto [y0, y1, y2, y3] = dft4<Direction::Inverse>(lines[0], lines[1], lines[2], lines[3]);
+    return parts(y0, y1, y2, y3);
 }
 
 // The last step of 4 x p without twiddle factors. Output n belongs to transform n % p: neighbours are the first output
@@ -181,14 +193,6 @@ KVTG_INLINE void last_inverse_4(const std::array<Pair<T>, p>& line0_2, const std
     write_all<4 * p>(y, [&](int n) __attribute__((always_inline)) {
         return first_and_second(outputs[n % p][n / 2 % 2], outputs[(n + 1) % p][n / 2 % 2]);
     });
-}
-
-// The 5-point transforms that end a longer one: line 0 comes first everywhere.
-template <class T, class Output>
-KVTG_INLINE void last_inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y) {
-    y[0] = line0 + line1.first() + line2.first();
-    write_mirrored<1, 5, T>(y, add_to_first(CS<1, 5>() * line1, line0) + CS<2, 5>() * line2);
-    write_mirrored<2, 5, T>(y, add_to_first(CS<2, 5>() * line1, line0) + CS<4, 5>() * line2);
 }
 
 // The end of 3 x 5 without twiddle factors: the 5-point transforms of real lines 0, complex lines 1 and 2, and the
@@ -225,12 +229,12 @@ KVTG_INLINE V twiddled(V line) {
     return -conjugate(negated);
 }
 
-// The 3-point transform of a real line, a complex one, which comes as its real part and sin(pi/3) times its imaginary
-// part, and its conjugate.
-template <class V>
-KVTG_INLINE std::array<V, 3> real_outputs_3(V line0, V cosines, V sines) {
-    const V rest = minus_half(line0, cosines);
-    return {line0 + cosines, rest - sines, rest + sines};
+// The low line times exp(2*pi*i*j/N), the high line times exp(2*pi*i*k/N).
+template <int j, int k, int N, class T>
+KVTG_INLINE Four<T> twiddled(Four<T> lines) {
+    if (j == 0 && k == 0) return lines;
+    return Four(C<j, N>, C<j, N>, C<k, N>, C<k, N>) * lines +
+           Four(-S<j, N>, S<j, N>, -S<k, N>, S<k, N>) * exchanged(lines);
 }
 
 // The last step of 3 x N/3: the 3-point transforms of a real line, a complex one and its conjugate, after the twiddle

@@ -1,15 +1,13 @@
 #pragma once
 
-#include "dft_real_inv/spectrum_input.h"
+#include "dft_real_inv/kernels.h"
 
 namespace kvtg {
 
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_3(const Input& X, Output y) {
-    const T p = X.re(0) - 0.5 * X.re(1), q = X.im_times(S<1, 3>, 1);
-    y[0] = X.re(0) + X.re(1);
-    y[1] = p - q;
-    y[2] = p + q;
+    const auto outputs = inverse_3<3, T>(X);
+    for (int n : {0, 1, 2}) y[n] = outputs[n];
 }
 
 }  // namespace kvtg

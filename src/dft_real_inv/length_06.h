@@ -4,11 +4,11 @@
 
 namespace kvtg {
 
+// 2 x 3 without twiddle factors.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_6(const Input& X, Output y) {
-    const auto Z = halves<3, T>(X);
-    const Pair<T> c = cosines<1, 0, 1>(Z), s = sines<1, 1>(Z);
-    write_halves<3, T>(y, {total<0, 1>(Z), c - s, c + s});
+    const auto [re0, re, im] = halves<3, T>(X);
+    write_halves<3, T>(y, real_outputs_3(re0, re[1], Pair<T>(S<1, 3> * im[1])));
 }
 
 }  // namespace kvtg

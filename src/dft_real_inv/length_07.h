@@ -6,14 +6,14 @@ namespace kvtg {
 
 // Output 0, and of the outputs 1, 2 and 3 the cosine sum beside the sine sum.
 template <class T>
-struct Sums7 {
+struct OutputSums7 {
     T output0;
     Pair<T> sums[4];
 };
 
 // Line 0 comes last in the first two sums and first in the others. Line 3 may be added before line 2.
 template <bool line3_first, class T>
-KVTG_INLINE Sums7<T> sums_7(T line0, Pair<T> line1, Pair<T> line2, Pair<T> line3) {
+KVTG_INLINE OutputSums7<T> output_sums_7(T line0, Pair<T> line1, Pair<T> line2, Pair<T> line3) {
     constexpr int a = line3_first ? 3 : 2, b = 5 - a;
     const Pair<T> line_a = line3_first ? line3 : line2, line_b = line3_first ? line2 : line3;
     return {line1.first() + line_a.first() + line_b.first() + line0,
@@ -27,11 +27,35 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_7(const Input& X, Output y) {
     constexpr bool line3_first = Input::format == Format::CCS;
     const Pair<T> line1 = X.line(1), line2 = X.line(2), line3 = X.line(3);
-    const auto [output0, sums] = sums_7<line3_first>(X.re(0), line1, line2, line3);
+    const auto [output0, sums] = output_sums_7<line3_first>(X.re(0), line1, line2, line3);
     y[0] = output0;
     write_mirrored<1, 7>(y, sums[1]);
     write_mirrored<2, 7>(y, sums[2]);
     write_mirrored<3, 7>(y, sums[3]);
+}
+
+// The outputs of the 7-point transforms that end a longer one. One sine sum may take line 3 first.
+template <bool line3_first, class V>
+KVTG_INLINE std::array<V, 7> last_inverse_7(const Mirrored<7, V>& lines) {
+    std::array<V, 7> outputs = {total<0, 1, 2, 3>(lines)};
+    unroll<3>([&](auto i) {
+        constexpr int k = i + 1;
+        const V c = cosines<k, 0, 1, 2, 3>(lines);
+        const V s = line3_first && k == 2 ? sines<k, 3, 1, 2>(lines) : sines<k, 1, 2, 3>(lines);
+        outputs[k] = c - s;
+        outputs[7 - k] = c + s;
+    });
+    return outputs;
+}
+
+template <bool line3_first, class V>
+KVTG_INLINE std::array<V, 7> last_inverse_7(V line0, Complex<V> line1, Complex<V> line2, Complex<V> line3) {
+    Mirrored<7, V> Z;
+    Z.z0 = line0;
+    Z.sum[1] = line1.re, Z.difference[1] = line1.im;
+    Z.sum[2] = line2.re, Z.difference[2] = line2.im;
+    Z.sum[3] = line3.re, Z.difference[3] = line3.im;
+    return last_inverse_7<line3_first>(Z);
 }
 
 }  // namespace kvtg

@@ -71,14 +71,20 @@ KVTG_INLINE Outputs11<V> outputs_11(const Convolution11<V>& convolution) {
     return y;
 }
 
-template <class T, class Input>
-KVTG_INLINE std::array<Pair<T>, 5> lines_1_to_5(const Input& X) {
-    return {X.line(1), X.line(2), X.line(3), X.line(4), X.line(5)};
+// All outputs in turn. The root is that of the kernel.
+template <int root, class V>
+KVTG_INLINE auto in_order(const Outputs11<V>& y) {
+    std::array<decltype(y.output0), 11> outputs = {y.output0};
+    for (int place : places_11) {
+        const int n = root * place % 11;
+        outputs[n] = y.pair[place].first(), outputs[11 - n] = y.pair[place].second();
+    }
+    return outputs;
 }
 
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_11(const Input& X, Output y) {
-    const auto outputs = outputs_11(convolution_11<1>(X.re(0), lines_1_to_5<T>(X)));
+    const auto outputs = outputs_11(convolution_11<1>(X.re(0), every<1, 5>(X, 1)));
     y[0] = outputs.output0;
     for (int n : places_11) write_pair(y, n, 11 - n, outputs.pair[n]);
 }

@@ -4,9 +4,10 @@
 
 namespace kvtg {
 
-// The other outputs are X_0 plus a cyclic convolution of the lines in the order 1, 2, 4, 8, 3, 6, ... of the powers of
-// 2. The real parts give the even lines of its spectrum, the imaginary parts the odd ones; outputs n and 13-n are the
-// sum and the difference of what these two give. The name of a pair tells the lines or outputs that it holds.
+// The other outputs are line 0 plus a cyclic convolution of the other lines in the order 1, 2, 4, 8, 3, 6, ... of the
+// powers of 2. The real parts give the even lines of its spectrum, the imaginary parts the odd ones; outputs n and 13-n
+// are the sum and the difference of what these two give. The name of a pair tells the lines or outputs that it holds.
+// common/real_inverse_13.h, the part of longer transforms, gives other signs of zeros.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_13(const Input& X, Output y) {
     using V = Pair<T>;

@@ -4,6 +4,7 @@
 
 namespace kvtg {
 
+// 2 x 7 without twiddle factors.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_14(const Input& X, Output y) {
     const auto Z = halves<7, T>(X);

@@ -15,7 +15,8 @@ struct Products16 {
     KVTG_INLINE Pair<T> line(int k) const { return lines[k]; }
 };
 
-// The other outputs are X_0 plus a cyclic convolution of the lines in the order 1, 3, 9, 10, ... of the powers of 3.
+// The other outputs are line 0 plus a cyclic convolution of the other lines in the order 1, 3, 9, 10, ... of the powers
+// of 3.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_17(const Input& X, Output y) {
     using V = Pair<T>;
@@ -49,7 +50,7 @@ KVTG_INLINE void dft_real_inv_17(const Input& X, Output y) {
                                conjugate_times(k3.re, k3.im, line3), conjugate_times(k4.re, k4.im, line4),
                                times(-k5.re, -k5.im, line5), times(k6.re, k6.im, line6), times(-k7.re, -k7.im, line7)}};
     y[0] = line0_8.first() + X.re(0);
-    const auto outputs = inverse_16<T>(products);
+    const auto outputs = inverse_16<T>(SteppedLines<16, Products16<T>>{products});
     unroll<4>([&](auto i) {  // the outputs come in the order of the powers of 6
         constexpr const int* n = &powers<17, 6>[4 * i];
         write_pairs(y, n[0], n[1], n[2], n[3], Four<T>(outputs[2 * i], outputs[2 * i + 1]));

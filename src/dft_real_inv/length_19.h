@@ -19,10 +19,11 @@ struct RoundedSum {
     }
 };
 
-// The other outputs are X_0 plus a cyclic convolution of the lines in the order 1, 2, 4, 8, 16, ... of the powers of 2,
-// 2 x 9. The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by side. V is a
-// pair or, for two transforms at once, a Four; line0 is beside -0.0, which changes nothing. In a longer transform the
-// kernel has another root, and the total, which the kernel's lines 0 and 9 meet, may be rounded otherwise.
+// The other outputs are line 0 plus a cyclic convolution of the other lines in the order 1, 2, 4, 8, 16, ... of the
+// powers of 2, 2 x 9. The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by
+// side. V is a pair or, for two transforms at once, a Four; line0 is beside -0.0, which changes nothing. In a longer
+// transform the kernel has another root, and the total, which the kernel's lines 0 and 9 meet, may be rounded
+// otherwise.
 template <int root = 1, class V, class Sum = RoundedSum>
 KVTG_INLINE Outputs19<V> convolution_19(V line0, const std::array<V, 9>& lines, Sum total_of = {}) {
     constexpr auto k = Kernel<19, 2, root>::line;
@@ -83,9 +84,7 @@ KVTG_INLINE Outputs19<V> convolution_19(V line0, const std::array<V, 9>& lines, 
 
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_19(const Input& X, Output y) {
-    std::array<Pair<T>, 9> lines;
-    unroll<9>([&](auto i) { lines[i] = X.line(i + 1); });
-    const auto outputs = convolution_19(Pair<T>(X.re(0), -0.0), lines);
+    const auto outputs = convolution_19(Pair<T>(X.re(0), -0.0), every<1, 9>(X, 1));
     y[0] = outputs.output0.first();
     unroll<9>([&](auto i) { write_pair(y, places_19[i], 19 - places_19[i], outputs.others[i]); });
 }

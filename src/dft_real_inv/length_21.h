@@ -1,16 +1,15 @@
 #pragma once
 
 #include "dft_real_inv/kernels.h"
-#include "dft_real_inv/length_03.h"
 
 namespace kvtg {
 
 // 3 x 7 without twiddle factors: the 3-point transforms first.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_21(const Input& X, Output y) {
-    T a[3];
-    dft_real_inv_3<T>(SteppedLines<21, Input>{X, 0, 7}, a);
-    const auto b = inverse_3<21, T>(X, 3), c = inverse_3<21, T>(X, 6), d = inverse_3<21, T>(X, 9);
+    const auto a = inverse_3<21, T>(X);
+    const auto b = complex_inverse_3<21, T>(X, 3), c = complex_inverse_3<21, T>(X, 6),
+               d = complex_inverse_3<21, T>(X, 9);
     unroll<3>([&](auto j) {
         const SteppedOutputs<21, Output> outputs{y, 7 * j, 15};
         outputs[0] = a[j] + b[j].first() + c[j].first() + d[j].first();

@@ -4,14 +4,6 @@
 
 namespace kvtg {
 
-// The first terms of the sums below, forth and back. The other terms follow in turn.
-struct Beginnings23 {
-    std::array<Terms, 5> forth, back;
-};
-
-inline constexpr Beginnings23 beginnings_23 = {.forth = {{{0, 0}, {0, 0}, {0, 0}, {0, 0, 0, 3}, {0, 0, 0, 3}}},
-                                               .back = {{{0, 4, 3, 0}, {0, 0, 4, 3}, {0, 0}, {0, 0}, {0, 3, 0, 4}}}};
-
 // Two cosine sums of 11-point transforms beside their sine sums: sum j of the first places, and sum k of the second
 // ones, whose terms may be stored backwards.
 template <int j, int k, bool backwards, auto order, class W, std::size_t... i>
@@ -22,44 +14,52 @@ KVTG_INLINE W sums_11(const W (&z)[6], std::index_sequence<i...>) {
                    side_by_side<order[i]>([&](auto n) { return Wide<W>(z[n]); })));
 }
 
-// The other outputs are X_0 plus a cyclic convolution of the lines in the order of the powers of 18, 2 x 11. The real
-// parts give the even lines of its spectrum, the imaginary parts the odd ones, side by side. On the way back the two
-// take their terms in opposite orders: so the even line 2*j stands beside the odd line 2*k + 11 with k = 5 - j.
-template <class T, Beginnings23 begin = beginnings_23, class Input, class Output>
+// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 18, 2 x 11.
+// The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by side. On the way back
+// the two take their terms in opposite orders: so the even line 2*j stands beside the odd line 2*k + 11 with k = 5 - j.
+template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
-    using V = Pair<T>;
-    using W = Four<T>;
+    using P = Pair<T>;
+    using V = Four<T>;
     constexpr std::make_index_sequence<6> six;
-    const V line0(X.re(0), -0.0), none(-0.0, -0.0);  // adding -0.0 changes nothing
-    V lines[11];
-    unroll<11>([&](auto i) { lines[i] = SteppedLines<23, Input>{X, 0, 1}.line(powers<23, 18>[i]); });
-    const Mirrored<11, V> mirrored(lines);
-    const V sum = total<0, 1, 5, 3, 4, 2>(mirrored);
-    W forth[6] = {W(mirrored.z0, none)};
-    unroll<5>([&](auto i) { forth[i + 1] = W(mirrored.sum[i + 1], mirrored.difference[i + 1]); });
 
-    W back[6];
+    // The first terms of the sums forth and back; the others follow in turn.
+    using Beginnings = std::array<Terms, 5>;
+    constexpr Beginnings begin_forth = {{{0, 0}, {0, 0}, {0, 0}, {0, 0, 0, 3}, {0, 0, 0, 3}}};
+    constexpr Beginnings begin_back =
+        Input::hartley ? Beginnings{{{0, 5, 3, 4}, {0, 0, 4, 0}, {0, 5, 0, 3}, {0, 0, 0, 2}, {0, 5, 0, 0}}}
+                       : Beginnings{{{0, 4, 3, 0}, {0, 0, 4, 3}, {0, 0}, {0, 0}, {0, 3, 0, 4}}};
+
+    const P line0(X.re(0), -0.0), none(-0.0, -0.0);  // adding -0.0 changes nothing
+    P lines[11];
+    unroll<11>([&](auto i) { lines[i] = X.line(powers<23, 18>[i]); });
+    const Mirrored<11, P> mirrored(lines);
+    const P sum = total<0, 1, 5, 3, 4, 2>(mirrored);
+    V forth[6] = {V(mirrored.z0, none)};
+    unroll<5>([&](auto i) { forth[i + 1] = V(mirrored.sum[i + 1], mirrored.difference[i + 1]); });
+
+    V back[6];
     unroll<5>([&](auto i) __attribute__((always_inline)) {
         constexpr int j = i + 1, k = j == 5 ? 5 : 5 - j;
         constexpr std::array<Terms, 6> order = {{{0, 0}, {1, 1}, {5, 5}, {3, 3}, {4, 4}, {2, 2}}};
-        const W sums = sums_11<j, k, false, beginning_with(begin.forth[i], order)>(forth, six);
+        const V sums = sums_11<j, k, false, beginning_with(begin_forth[i], order)>(forth, six);
 
         // Times the kernel's.
         constexpr ComplexFactor even = Kernel<23, 5>::line(2 * j), odd = Kernel<23, 5>::line(2 * k + 11);
         back[j] = Four(even.re, odd.im, -even.re, -odd.im) * sums +
                   Four(even.im, -odd.re, even.im, -odd.re) * halves_exchanged(sums);
     });
-    const W line0_11(V(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * sum + line0), none), line10_21 = back[5];
+    const V line0_11(P(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * sum + line0), none), line10_21 = back[5];
     back[0] = first_and_second(line0_11, line10_21), back[5] = first_and_second(line10_21, line0_11);
 
     y[0] = line0.first() + sum.first();
     constexpr auto number = [](int i) { return 23 - powers<23, 18>[i]; };
-    const V all = back[0].low() + back[1].low() + back[2].low() + back[3].low() + back[4].low() + back[5].low();
+    const P all = back[0].low() + back[1].low() + back[2].low() + back[3].low() + back[4].low() + back[5].low();
     write_pair(y, number(0), 23 - number(0), difference_and_sum(all));
     unroll<5>([&](auto i) __attribute__((always_inline)) {
         constexpr int k = i + 1, n = number(k), m = number(11 - k);
         constexpr std::array<Terms, 6> order = {{{0, 0}, {1, 1}, {2, 2}, {3, 3}, {4, 4}, {5, 5}}};
-        const W sums = sums_11<k, k, true, beginning_with(begin.back[i], order)>(back, six);
+        const V sums = sums_11<k, k, true, beginning_with(begin_back[i], order)>(back, six);
         write_pairs(y, n, 23 - n, m, 23 - m, difference_and_sum(sum_and_difference_of_pairs(sums)));
     });
 }

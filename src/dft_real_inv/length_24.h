@@ -10,8 +10,7 @@ namespace kvtg {
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_24(const Input& X, Output y) {
     const Pair<T> line2 = X.line(2), line5 = X.line(5), line8 = X.line(8), line11 = X.line(11);
-    const Pair<T> line14 = conjugate(X.line(10)), line17 = conjugate(X.line(7));
-    const Pair<T> line20 = conjugate(X.line(4)), line23 = conjugate(X.line(1));
+    const Pair<T> line14 = X.line(14), line17 = X.line(17), line20 = X.line(20), line23 = X.line(23);
 
     const Pair<T> sum8 = line8 + line20, difference8 = line8 - line20;
     const Pair<T> sum14 = line14 + line2, i_difference14 = exchanged(X.line(10) - conjugate(line2));
@@ -32,8 +31,7 @@ KVTG_INLINE void dft_real_inv_24(const Input& X, Output y) {
     std::array<Pair<T>, 3> outputs[4];
     unroll<4>([&](auto i) {
         const Pair<T> re = firsts(b[2 * i], b[2 * i + 1]), im = seconds(b[2 * i], b[2 * i + 1]);
-        const Pair<T> cosines = minus_half(a[i], re), sines = S<1, 3> * im;
-        outputs[i] = {a[i] + re, cosines - sines, cosines + sines};
+        outputs[i] = real_outputs_3(a[i], re, Pair<T>(S<1, 3> * im));
     });
     write_all<24>(y, [&](int n) __attribute__((always_inline)) {
         return first_and_second(outputs[n / 2 % 4][n % 3], outputs[n / 2 % 4][(n + 1) % 3]);

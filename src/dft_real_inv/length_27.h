@@ -8,7 +8,8 @@ namespace kvtg {
 // real, and that of the lines 2, 5, 8, ... is the conjugate of that of the lines 1, 4, 7, ...
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_27(const Input& X, Output y) {
-    const auto line1 = inverse_3<27, T>(X, 1), line4 = inverse_3<27, T>(X, 4), line7 = inverse_3<27, T>(X, 7);
+    const auto line1 = complex_inverse_3<27, T>(X, 1), line4 = complex_inverse_3<27, T>(X, 4),
+               line7 = complex_inverse_3<27, T>(X, 7);
     std::array<Pair<T>, 3> b[3];
     unroll<3>([&](auto r) {
         const Pair<T> z4 = twiddled<r, 9>(line4[r]), z7 = twiddled<2 * r, 9>(line7[r]);

@@ -13,11 +13,10 @@ KVTG_INLINE void dft_real_inv_31(const Input& X, Output y) {
     using V = Four<T>;
 
     // Forth: the 3-point transforms, of which lines 0 and 1 are needed. Real parts are in z, imaginary parts in w.
-    const SteppedLines<31, Input> lines{X, 0, 1};
     V z[5];
     P w[5];
     unroll<5>([&](auto n) {
-        const auto line = [&](int i) { return lines.line(powers<31, 3>[(10 * i + 6 * n) % 30]); };
+        const auto line = [&](int i) { return X.line(powers<31, 3>[(10 * i + 6 * n) % 30]); };
         const P sum = line(1) + line(2);
         z[n] = V(line(0) + sum, minus_half(line(0), sum)), w[n] = S<1, 3> * (line(2) - line(1));
     });

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "dft_real_inv/length_03.h"
 #include "dft_real_inv/length_11.h"
 
 namespace kvtg {
@@ -8,12 +7,11 @@ namespace kvtg {
 // 3 x 11 without twiddle factors: the 3-point transforms first. Two of the 11-point ones are done side by side.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_33(const Input& X, Output y) {
-    T line0[3];
-    dft_real_inv_3<T>(SteppedLines<33, Input>{X, 0, 11}, line0);
+    const auto line0 = inverse_3<33, T>(X);
     std::array<Pair<T>, 5> lines;
     std::array<Four<T>, 5> lines12;
     unroll<5>([&](auto i) {
-        const auto b = inverse_3<33, T>(X, 3 * (i + 1));
+        const auto b = complex_inverse_3<33, T>(X, 3 * (i + 1));
         lines[i] = b[0], lines12[i] = Four<T>(b[1], b[2]);
     });
     const auto convolution0 = convolution_11<3>(line0[0], lines);

@@ -77,7 +77,11 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_34(const Input& X, Output y) {
     Complex<Signed<T>> lines[8];
     unroll<8>([&](auto n) { lines[n] = opposite_lines<34, T>(X, 2 * powers<17, 3>[n]); });
-    const auto turned = [&](int n) { return opposite_im_times<34, T>(X, C<1, 8>, 2 * powers<17, 3>[n]); };
+    // sin(pi/4) times the imaginary parts, without a doubled value that could overflow; the signs are held as in lines.
+    const auto turned = [&](int n) -> Signed<T> {
+        const int k = 2 * powers<17, 3>[n], a = X.mirrored(k), b = X.mirrored(k + 17);
+        return {Pair<T>(X.im_times(a ? -C<1, 8> : C<1, 8>, k), X.im_times(b ? -C<1, 8> : C<1, 8>, k + 17)), a + 2 * b};
+    };
     const Inverse17<Signed<T>> transforms(Pair<T>(X.re(0), X.re(17)), lines, turned(2), turned(6));
     std::array<Pair<T>, 17> outputs = {transforms.y0};
     unroll<8>([&](auto n) {
@@ -85,7 +89,7 @@ KVTG_INLINE void dft_real_inv_34(const Input& X, Output y) {
         outputs[k] = transforms.cosines[n] - transforms.sines[n];
         outputs[17 - k] = transforms.cosines[n] + transforms.sines[n];
     });
-    last_inverse_2<17, T>(y, outputs);
+    last_inverse_2<17, T>(outputs, y);
 }
 
 }  // namespace kvtg

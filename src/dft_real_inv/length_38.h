@@ -7,20 +7,19 @@ namespace kvtg {
 // 2 x 19 without twiddle factors: the 19-point transforms last, side by side.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_38(const Input& X, Output y) {
-    using W = Four<T>;
-    std::array<W, 9> lines;
+    using V = Four<T>;
+    std::array<V, 9> lines;
     unroll<9>([&](auto i) {
         constexpr int k = 2 * i + 2;
-        const Pair<T> a = X.line(k), b = conjugate(X.line(19 - k));
-        lines[i] = W(a + b, a - b);
+        lines[i] = sum_and_difference_of_pairs(X.both(k, k + 19));
     });
 
     // One sum of the second transform is not rounded.
-    const auto total = [](W a, W b) __attribute__((always_inline)) {
-        const Four<double> rounded = 1.0 * W(a + b);
+    const auto total = [](V a, V b) __attribute__((always_inline)) {
+        const Four<double> rounded = 1.0 * V(a + b);
         return low_and_high(rounded, first_and_second(rounded, 1.0 * a + b));
     };
-    const auto outputs = convolution_19<2>(W(X.re(0) + X.re(19), -0.0, X.re(0) - X.re(19), -0.0), lines, total);
+    const auto outputs = convolution_19<2>(V(X.re(0) + X.re(19), -0.0, X.re(0) - X.re(19), -0.0), lines, total);
     write_pair(y, 0, 19, outputs.output0.first());
     unroll<9>([&](auto i) {
         constexpr int n = 2 * places_19[i];

@@ -23,10 +23,9 @@ KVTG_INLINE Spectrum12<Four<T>> complex_spectrum(const SteppedLines<N, Input>& l
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_39(const Input& X, Output y) {
     using V = Pair<T>;
-    const SteppedLines<39, Input> every_third{X, 0, 3};
     Pairs13<V> re0, im0;
     unroll<3>([&](auto i) {
-        const Four<T> parts = interleaved(every_third.both(pairs_13[i][0], pairs_13[i][1]));
+        const Four<T> parts = interleaved(X.both(3 * pairs_13[i][0], 3 * pairs_13[i][1]));
         re0[i] = parts.low(), im0[i] = parts.high();
     });
 
@@ -37,17 +36,14 @@ KVTG_INLINE void dft_real_inv_39(const Input& X, Output y) {
     const auto a = outputs_13(V(X.re(0), -0.0), Za);
 
     // The 3-point transforms, but for the first two at once.
-    const T line0 = a.output0.first(), re = b.output0.low().first(), c = line0 - 0.5 * re;
+    const T line0 = a.output0.first(), re = b.output0.low().first();
     const double im = b.output0.high().first();
     const T s = S<1, 3> * (Input::format == Format::CCS ? im : T(im));  // from CCS, im is not rounded before
-    y[0] = line0 + re;
-    y[13] = c - s;
-    y[26] = c + s;
+    const auto outputs = real_outputs_3(line0, re, s);
+    unroll<3>([&](auto i) { y[13 * i] = outputs[i]; });
     const auto last_3 = [&](int n, int m, V line0, V re, V im) __attribute__((always_inline)) {
-        const V c = minus_half(line0, re), s = S<1, 3> * im;
-        write_pair(y, 27 * n % 39, 27 * m % 39, line0 + re);
-        write_pair(y, (27 * n + 13) % 39, (27 * m + 13) % 39, c - s);
-        write_pair(y, (27 * n + 26) % 39, (27 * m + 26) % 39, c + s);
+        const auto outputs = real_outputs_3(line0, re, V(S<1, 3> * im));
+        unroll<3>([&](auto i) { write_pair(y, at<3, 13>(i, n), at<3, 13>(i, m), outputs[i]); });
     };
     unroll<3>([&](auto i) {
         constexpr int n = pairs_13[i][0], m = pairs_13[i][1];

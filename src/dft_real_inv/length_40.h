@@ -29,17 +29,15 @@ KVTG_INLINE void dft_real_inv_40(const Input& X, Output y) {
     inverse_5(every_eighth.re(0), every_eighth.line(1), every_eighth.line(2),
               SteppedOutputs<5, T*>{line4, 0, pack ? 3 : 1});
 
-    const SteppedLines<40, Input> lines{X, 0, 1};
-    const auto line2 = inverse_5(lines.line(10), lines.line(18), lines.line(26), lines.line(34), lines.line(2));
-    const auto line5_7 =
-        inverse_5(lines.both(25, 35), lines.both(33, 3), lines.both(1, 11), lines.both(9, 19), lines.both(17, 27));
+    const auto line2 = complex_inverse_5(every<8, 5>(X, 10));
+    const auto line5_7 = complex_inverse_5(every<8, 5>(X, 25, 35));
 
     const auto first = [](Pair<T> z) __attribute__((always_inline)) { return Complex<T>(z.first(), z.second()); };
     const auto others = [](const T* y) __attribute__((always_inline)) { return Four<T>(y[1], y[2], y[3], y[4]); };
-    const auto [line5, line7] = parts(line5_7[1], line5_7[2], line5_7[3], line5_7[4]);
+    const auto [line5, line7] = parts(line5_7, 1);
     write_fifths<8>(
         y, last_inverse_8(line0[0], line4[0], first(line2[0]), first(line5_7[0].low()), first(line5_7[0].high())),
-        last_inverse_8(others(line0), others(line4), parts(line2[1], line2[2], line2[3], line2[4]), line5, line7));
+        last_inverse_8(others(line0), others(line4), parts(line2, 1), line5, line7));
 }
 
 }  // namespace kvtg

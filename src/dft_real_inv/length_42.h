@@ -5,23 +5,22 @@
 namespace kvtg {
 
 // 2 x 3 x 7 without twiddle factors. Up to the last step there are two transforms of length 21 side by side: the sums
-// of the lines 21 apart give the even outputs, their differences the odd ones. One sine sum may take line 3 before line
-// 2.
-template <class T, bool line3_first = true, class Input, class Output>
+// of the lines 21 apart give the even outputs, their differences the odd ones. One sine sum takes line 3 before line
+// 2, but not in a Hartley transform.
+template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_42(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
-    const SteppedLines<42, Input> lines{X, 0, 1};
     const auto both = [&](int k) __attribute__((always_inline)) {
-        const P a = lines.line(k), b = lines.line(k + 21);
+        const P a = X.line(k), b = X.line(k + 21);
         return V(a + b, a - b);
     };
 
     // The 3-point transforms of the lines k, k + 14 and k + 28. The first is real; of the others, some are conjugates.
     const V line14 = both(14);
-    const P line0 = sum_and_difference(X.re(0), X.re(21)), re = line14.first(), c = minus_half(line0, re);
+    const P line0 = sum_and_difference(X.re(0), X.re(21)), re = line14.first();
     const P s = S<1, 3> * exchanged(line14).first();
-    const P first[3] = {line0 + re, c - s, c + s};
+    const auto first = real_outputs_3(line0, re, s);
     V others[3][4];
     unroll<3>([&](auto i) __attribute__((always_inline)) {
         constexpr int k = 6 * i + 6;
@@ -37,7 +36,7 @@ KVTG_INLINE void dft_real_inv_42(const Input& X, Output y) {
             const V both = interleaved(difference_and_sum(cosine_sine));
             outputs[at<3, 7>(j, n)] = both.low(), outputs[at<3, 7>(j, 7 - n)] = both.high();
         };
-        constexpr int a = line3_first ? 3 : 2, b = 5 - a;
+        constexpr int a = Input::hartley ? 2 : 3, b = 5 - a;
         set(1, line_sums<1, 7, 0, 1, 2, 3>(first[j], z));
         set(2, line_sums<2, 7, Terms{0, 0}, Terms{1, 1}, Terms{2, a}, Terms{3, b}>(first[j], z));
         set(3, line_sums<3, 7, 0, 1, 2, 3>(first[j], z));

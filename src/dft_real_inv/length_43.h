@@ -4,9 +4,9 @@
 
 namespace kvtg {
 
-// The other outputs are X_0 plus a cyclic convolution of the lines in the order of the powers of 30. Its transforms are
-// 2 x 21 without twiddle factors: the real parts give the even lines, the imaginary parts the odd ones, side by side.
-// One line of each two that are conjugates is formed, as the conjugate.
+// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 30. Its
+// transforms are 2 x 21 without twiddle factors: the real parts give the even lines, the imaginary parts the odd ones,
+// side by side. One line of each two that are conjugates is formed, as the conjugate.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_43(const Input& X, Output y) {
     using P = Pair<T>;
@@ -14,11 +14,10 @@ KVTG_INLINE void dft_real_inv_43(const Input& X, Output y) {
     constexpr double h = S<1, 3>;
 
     // The 7-point transforms. In the last one of the imaginary parts, some sums begin with another line.
-    const SteppedLines<43, Input> lines{X, 0, 1};
     P total[3];
     V forth[4][3];
     unroll<3>([&](auto g) __attribute__((always_inline)) {
-        const auto z = [&](int i) { return lines.line(powers<43, 40>[(7 * g + 3 * i) % 21]); };
+        const auto z = [&](int i) { return X.line(powers<43, 40>[(7 * g + 3 * i) % 21]); };
         V p[4];
         unroll<3>([&](auto i) { p[i + 1] = sum_and_difference(z(i + 1), z(6 - i)); });
         total[g] = z(0) + p[1].first() + p[2].first() + p[3].first();

@@ -6,16 +6,15 @@
 
 namespace kvtg {
 
-// The other outputs are X_0 plus a cyclic convolution of the lines in the order of the powers of 5. Its transforms are
-// 2 x 23 without twiddle factors: the real parts give the even lines, the imaginary parts the odd ones, side by side.
-// Those of 23 points are convolutions again.
+// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 5. Its
+// transforms are 2 x 23 without twiddle factors: the real parts give the even lines, the imaginary parts the odd ones,
+// side by side. Those of 23 points are convolutions again.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_47(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
-    const SteppedLines<47, Input> lines{X, 0, 1};
     P z[23];
-    unroll<23>([&](auto m) { z[m] = lines.line(powers<47, 42>[m]); });
+    unroll<23>([&](auto m) { z[m] = X.line(powers<47, 42>[m]); });
     const RealDft23<1, T, true> spectrum(z);
 
     // The conjugate lines times the kernel's, of which the odd ones lack a factor i.

@@ -2,7 +2,6 @@
 
 #include "common/real_dft_17.h"
 #include "dft_real_inv/kernels.h"
-#include "dft_real_inv/length_03.h"
 
 namespace kvtg {
 
@@ -11,14 +10,12 @@ namespace kvtg {
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_51(const Input& X, Output y) {
     using V = Four<T>;
-    const SteppedLines<51, Input> lines{X, 0, 1};
-    T line0[3];
-    dft_real_inv_3<T>(SteppedLines<51, Input>{X, 0, 17}, line0);
+    const auto line0 = inverse_3<51, T>(X);
     V re[8], im[8];  // of the lines 3^e
     unroll<4>([&](auto i) {
         constexpr int e = 2 * i, j = 3 * powers<17, 3>[e], k = 3 * powers<17, 3>[e + 1];
         const auto [y0, y1, y2] =
-            dft3<Direction::Inverse>(lines.both(j, k), lines.both(j + 17, k + 17), lines.both(j + 34, k + 34));
+            dft3<Direction::Inverse>(X.both(j, k), X.both(j + 17, k + 17), X.both(j + 34, k + 34));
         const auto [first, second] = parts(y0, y1, y2, y2);
         re[e] = first.re, im[e] = first.im;
         re[e + 1] = second.re, im[e + 1] = second.im;

@@ -24,7 +24,7 @@ KVTG_INLINE Outputs52<T> outputs_52(Pair<T> line0_26, const Spectrum12<Four<T>>&
     const auto a = outputs_13<2>(interleaved(line0_26, nothing), even);
 
     const V line0_2 = a.output0, line1 = b.output0;
-    Outputs52<T> outputs = {real_inverse_4(line0_2.low().first(), line1.first(), line0_2.high().first()), {}};
+    Outputs52<T> outputs = {inverse_4(line0_2.low().first(), line1.first(), line0_2.high().first()), {}};
     unroll<3>([&](auto i) {
         const V a_minus = a.common[i] - a.difference[i], a_plus = a.common[i] + a.difference[i];
         const V b_minus = b.common[i] - b.difference[i], b_plus = b.common[i] + b.difference[i];
@@ -40,11 +40,10 @@ KVTG_INLINE Outputs52<T> outputs_52(Pair<T> line0_26, const Spectrum12<Four<T>>&
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_52(const Input& X, Output y) {
     using V = Four<T>;
-    const SteppedLines<52, Input> lines{X, 0, 1};
     Pairs13<V> re, im;
     unroll<3>([&](auto i) {
         constexpr int j = 4 * pairs_13[i][0], k = 4 * pairs_13[i][1];
-        const auto z = parts(lines.both(j, j + 26), lines.both(k, k + 26));
+        const auto z = parts(X.both(j, j + 26), X.both(k, k + 26));
         re[i] = z.re, im[i] = z.im;
     });
     const auto odd = complex_spectrum<T>(SteppedLines<52, Input>{X, 13, 4});

@@ -5,20 +5,19 @@
 
 namespace kvtg {
 
-// The other outputs are X_0 plus a cyclic convolution of the lines in the order of the powers of 2. Its transforms are
-// 4 x 13 without twiddle factors, and those of 13 points are convolutions again. The real parts of the lines give the
-// even lines of the spectrum, the imaginary parts the odd ones: two transforms of real values for each.
+// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. Its
+// transforms are 4 x 13 without twiddle factors, and those of 13 points are convolutions again. The real parts of the
+// lines give the even lines of the spectrum, the imaginary parts the odd ones: two transforms of real values for each.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_53(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
 
     // The second transform of imaginary parts has its inputs shifted by 6, and twiddle factors.
-    const SteppedLines<53, Input> lines{X, 0, 1};
     P re[13], im[13], shifted_im[13];
     unroll<13>([&](auto n) {
         constexpr int e = 28 * n % 52;
-        const V parts = interleaved(lines.both(powers<53, 2>[e], powers<53, 2>[(e + 13) % 52]));
+        const V parts = interleaved(X.both(powers<53, 2>[e], powers<53, 2>[(e + 13) % 52]));
         re[n] = parts.low(), im[n] = parts.high();
     });
     unroll<13>([&](auto n) { shifted_im[n] = first_and_second(im[n], im[(n + 7) % 13]); });

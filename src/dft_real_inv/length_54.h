@@ -21,13 +21,12 @@ KVTG_INLINE void dft_real_inv_54(const Input& X, Output y) {
     constexpr Direction inverse = Direction::Inverse;
 
     // The 3-point transforms of every ninth line. The first is real, and four are conjugates of others.
-    const SteppedLines<54, Input> lines{X, 0, 1};
-    const auto line = [&](int k) { return lines.both(at<2, 27>(0, 2 * k), at<2, 27>(1, 2 * k)); };
+    const auto line = [&](int k) { return X.both(at<2, 27>(0, 2 * k), at<2, 27>(1, 2 * k)); };
     const auto inverse_3 = [&](int k) __attribute__((always_inline)) {
         return dft3<inverse>(line(k), line(k + 9), line(k + 18));
     };
-    const auto line0 = real_outputs_3(P(X.re(0), X.re(27)), P(X.re(18), X.re(9)),
-                                      P(lines.im_times(S<1, 3>, 18), lines.im_times(S<1, 3>, 45)));
+    const auto line0 =
+        real_outputs_3(P(X.re(0), X.re(27)), P(X.re(18), X.re(9)), P(X.im_times(S<1, 3>, 18), X.im_times(S<1, 3>, 45)));
     const auto line1 = inverse_3(1), line3 = inverse_3(3), line4 = inverse_3(4), line7 = inverse_3(7);
 
     // The 9-point transforms across them: a, that of the lines 0, 3 and 6, has real outputs, b is that of the lines 1,

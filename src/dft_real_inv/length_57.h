@@ -1,6 +1,5 @@
 #pragma once
 
-#include "dft_real_inv/length_03.h"
 #include "dft_real_inv/length_19.h"
 
 namespace kvtg {
@@ -11,19 +10,16 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_57(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
-    const SteppedLines<57, Input> lines{X, 0, 1};
-    T line0[3];
-    dft_real_inv_3<T>(SteppedLines<57, Input>{X, 0, 19}, line0);
+    const auto line0 = inverse_3<57, T>(X);
     std::array<P, 9> first;
     std::array<V, 9> others;
     unroll<4>([&](auto i) {
         constexpr int j = 6 * i + 3, k = j + 3;
-        const auto z =
-            dft3<Direction::Inverse>(lines.both(j, k), lines.both(j + 19, k + 19), lines.both(j + 38, k + 38));
+        const auto z = dft3<Direction::Inverse>(X.both(j, k), X.both(j + 19, k + 19), X.both(j + 38, k + 38));
         first[2 * i] = z[0].low(), first[2 * i + 1] = z[0].high();
         others[2 * i] = lows(z[1], z[2]), others[2 * i + 1] = highs(z[1], z[2]);
     });
-    const auto z = inverse_3<57, T>(X, 27);
+    const auto z = complex_inverse_3<57, T>(X, 27);
     first[8] = z[0], others[8] = V(z[1], z[2]);
 
     // In these two, one sum is not rounded.

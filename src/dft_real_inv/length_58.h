@@ -27,8 +27,7 @@ constexpr InverseOrders29 inverse_58_orders() {
 // 2 x 29 without twiddle factors: the 29-point transforms first, side by side.
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_58(const Input& X, Output y) {
-    const SteppedLines<58, Input> lines{X, 0, 1};
-    const auto both = [&](int k) __attribute__((always_inline)) { return lines.both(2 * k, 2 * k + 29); };
+    const auto both = [&](int k) __attribute__((always_inline)) { return X.both(2 * k, 2 * k + 29); };
     const Four<T> line0(-0.0, X.re(0), -0.0, X.re(29));
     const auto outputs = inverse_29<2, inverse_58_orders(), false, true>(line0, both);
     const auto write = [&](int n, int m, Four<T> values) __attribute__((always_inline)) {

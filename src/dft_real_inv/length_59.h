@@ -30,8 +30,7 @@ KVTG_INLINE void dft_real_inv_59(const Input& X, Output y) {
     using V = Four<T>;
 
     // The real parts give the even lines of the spectrum, the imaginary parts the odd ones, which lack a factor i.
-    const SteppedLines<59, Input> lines{X, 0, 1};
-    const auto z = [&](int n) __attribute__((always_inline)) { return lines.line(powers<59, 4>[n]); };
+    const auto z = [&](int n) __attribute__((always_inline)) { return X.line(powers<59, 4>[n]); };
     const RealDft29<1, inverse_59_there(), T> spectrum(z);
     const P line0_29 = z(0) + spectrum.sum;
     y[0] = line0_29.first() + X.re(0);

@@ -20,13 +20,13 @@ KVTG_INLINE std::array<Four<T>, 15> outputs_60(const Lines60<T>& X) {
     using V = Four<T>;
     const auto transforms = [&](int i) __attribute__((always_inline)) {
         const auto line = [&](int j) { return X.others[(4 * i + 9 * j) % 12]; };  // i modulo 3, j modulo 4
-        return inverse_4(line(0), line(3), line(2), line(1));
+        return complex_inverse_4(std::array{line(0), line(3), line(2), line(1)});
     };
     const auto [line12, line24] = transforms(0);
     const auto [line32, line44] = transforms(2);
     const auto [line52, line4] = transforms(1);
-    const auto line20 = inverse_4(X.fifths[0], X.fifths[3], X.fifths[2], X.fifths[1]);
-    const V multiples_of_15 = real_inverse_4(X.line0, X.line15, X.line30);
+    const auto line20 = complex_inverse_4(std::array{X.fifths[0], X.fifths[3], X.fifths[2], X.fifths[1]});
+    const V multiples_of_15 = inverse_4(X.line0, X.line15, X.line30);
 
     const auto line0 = last_inverse_3<60, 0>(multiples_of_15, line20.re, line20.im);
     const auto line1 = dft3<Direction::Inverse>(line12, line32, line52);
@@ -36,11 +36,10 @@ KVTG_INLINE std::array<Four<T>, 15> outputs_60(const Lines60<T>& X) {
 
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_60(const Input& X, Output y) {
-    const SteppedLines<60, Input> lines{X, 0, 1};
     Lines60<T> Z;
     Z.line0 = X.re(0), Z.line15 = X.line(15), Z.line30 = X.re(30);
-    unroll<4>([&](auto j) { Z.fifths[j] = lines.line(at<4, 15>(j, 5)); });
-    unroll<12>([&](auto j) { Z.others[j] = lines.both(at<12, 5>(j, 2), at<12, 5>(j, 4)); });
+    unroll<4>([&](auto j) { Z.fifths[j] = X.line(at<4, 15>(j, 5)); });
+    unroll<12>([&](auto j) { Z.others[j] = X.both(at<12, 5>(j, 2), at<12, 5>(j, 4)); });
     write_quarters<15, T>(y, outputs_60(Z));
 }
 

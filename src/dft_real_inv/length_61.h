@@ -43,11 +43,7 @@ template <int j, int k, class T>
 KVTG_INLINE void join_lines_61(Lines60<T>& W, Four<T> line_j, Four<T> line_k) {
     const Four<T> a = lows(line_j, line_k);
     Four<T> b = highs(line_j, line_k);
-    if constexpr (j % 2) {
-        const Four<double> z = b;
-        b = Four<double>(C<j, 60>, C<j, 60>, C<k, 60>, C<k, 60>) * z +
-            Four<double>(S<j, 60>, -S<j, 60>, S<k, 60>, -S<k, 60>) * exchanged(z);
-    }
+    if constexpr (j % 2) b = twiddled<-j, -k, 60>(b);
     set_lines_61<j, k>(W, Four<T>(a + b));
     set_lines_61<(j + 30) % 60, (k + 30) % 60>(W, Four<T>(a - b));
 }
@@ -59,11 +55,10 @@ KVTG_INLINE void dft_real_inv_61(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
 
-    const SteppedLines<61, Input> lines{X, 0, 1};
     V z[5][3];
     unroll<15>([&](auto n) {
         constexpr const int* k = &powers<61, 2>[4 * n];
-        z[4 * n % 5][n % 3] = lines.both(k[0], k[1]);
+        z[4 * n % 5][n % 3] = X.both(k[0], k[1]);
     });
 
     // 5 x 3 x 2 without twiddle factors for the real parts, 3 x 5 x 2 with some for the imaginary ones.

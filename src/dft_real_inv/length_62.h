@@ -25,12 +25,11 @@ KVTG_INLINE void dft_real_inv_62(const Input& X, Output y) {
     using V = Four<T>;
 
     // Forth: the 3-point transforms, of which lines 0 and 1 are needed, and the 5-point ones across them.
-    const SteppedLines<62, Input> lines{X, 0, 1};
     V z[5], re[5], im[5];
     unroll<5>([&](auto n) __attribute__((always_inline)) {
         const auto line = [&](int i) __attribute__((always_inline)) {
             const int k = 2 * powers<31, 3>[(10 * i + 6 * n) % 30];
-            return lines.both(k, k + 31);
+            return X.both(k, k + 31);
         };
         const V sum = line(1) + line(2);
         z[n] = line(0) + sum, re[n] = minus_half(line(0), sum), im[n] = S<1, 3> * (line(2) - line(1));

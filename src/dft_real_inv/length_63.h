@@ -1,14 +1,14 @@
 #pragma once
 
+#include "dft_real_inv/length_07.h"
 #include "dft_real_inv/length_09.h"
-#include "dft_real_inv/length_28.h"
 
 namespace kvtg {
 
 // The outputs of the 9-point transform of any lines, 3 x 3. The last 3-point transforms begin with the outputs 0, 7 and
 // 5, which decide their twiddle factors.
 template <class V>
-KVTG_INLINE std::array<V, 9> complex_inverse_9(const V (&lines)[9]) {
+KVTG_INLINE std::array<V, 9> complex_inverse_9(const std::array<V, 9>& lines) {
     constexpr Direction inverse = Direction::Inverse;
     const auto a = dft3<inverse>(lines[0], lines[3], lines[6]);
     const auto b = dft3<inverse>(lines[1], lines[4], lines[7]);
@@ -25,34 +25,23 @@ KVTG_INLINE std::array<V, 9> complex_inverse_9(const V (&lines)[9]) {
 template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_63(const Input& X, Output y) {
     using V = Four<T>;
-    const SteppedLines<63, Input> lines{X, 0, 1};
-    V inputs1_2[9];
-    Pair<T> inputs3[9];
-    unroll<9>([&](auto j) {
-        inputs1_2[j] = lines.both(7 * j + 9, 7 * j + 18);
-        inputs3[j] = lines.line(7 * j + 27);
-    });
-    const auto lines1_2 = complex_inverse_9(inputs1_2);
-    const auto lines3 = complex_inverse_9(inputs3);
+    const auto lines1_2 = complex_inverse_9(every<7, 9>(X, 9, 18));
+    const auto lines3 = complex_inverse_9(every<7, 9>(X, 27));
 
-    T first[3], line0[9];
-    dft_real_inv_3<T>(SteppedLines<63, Input>{X, 0, 21}, first);
-    const auto [y0, y36, y75_18_42] = last_inverse_9<7, 5>(first, inverse_3<63, T>(X, 7));
-    const auto set = [&](int n, int m, Pair<T> outputs) { line0[n] = outputs.first(), line0[m] = outputs.second(); };
-    line0[0] = y0;
-    set(3, 6, y36), set(7, 5, y75_18_42[0]), set(1, 8, y75_18_42[1]), set(4, 2, y75_18_42[2]);
+    const auto line0 = in_order<7, 5>(join_thirds_9<7, 5>(inverse_3<63, T>(X), complex_inverse_3<63, T>(X, 7)));
 
     const Pair<T> z[] = {{}, lines1_2[0].low(), lines1_2[0].high(), lines3[0]};
     const SteppedOutputs<63, Output> multiples{y, 0, 36};
-    multiples[0] = y0 + z[1].first() + z[2].first() + z[3].first();
-    write_mirrored<1, 7, T>(multiples, line_sums<1, 7, 0, 1, 2, 3>(y0, z));
-    write_mirrored<2, 7, T>(multiples, line_sums<2, 7, Terms{0, 0}, Terms{1, 1}, Terms{2, 3}, Terms{3, 2}>(y0, z));
-    write_mirrored<3, 7, T>(multiples, line_sums<3, 7, 0, 1, 2, 3>(y0, z));
+    multiples[0] = line0[0] + z[1].first() + z[2].first() + z[3].first();
+    write_mirrored<1, 7, T>(multiples, line_sums<1, 7, 0, 1, 2, 3>(line0[0], z));
+    write_mirrored<2, 7, T>(multiples,
+                            line_sums<2, 7, Terms{0, 0}, Terms{1, 1}, Terms{2, 3}, Terms{3, 2}>(line0[0], z));
+    write_mirrored<3, 7, T>(multiples, line_sums<3, 7, 0, 1, 2, 3>(line0[0], z));
 
     unroll<2>([&](auto i) {
         constexpr int n = 4 * i + 1;
-        const auto [line1, line2] = parts(lines1_2[n], lines1_2[n + 1], lines1_2[n + 2], lines1_2[n + 3]);
-        const auto line3 = parts(lines3[n], lines3[n + 1], lines3[n + 2], lines3[n + 3]);
+        const auto [line1, line2] = parts(lines1_2, n);
+        const auto line3 = parts(lines3, n);
         const auto outputs =
             last_inverse_7<true>(V(line0[n], line0[n + 1], line0[n + 2], line0[n + 3]), line1, line2, line3);
         unroll<7>([&](auto j) {

@@ -1,22 +1,8 @@
 #pragma once
 
-#include "dft_real_inv/length_48.h"
+#include "dft_real_inv/length_16.h"
 
 namespace kvtg {
-
-// The last step of length_16.h for outputs that stand four and four. Those of the odd lines come part by part.
-template <int N, class T>
-KVTG_INLINE std::array<Four<T>, N / 4> join_halves(const std::array<Four<T>, N / 8>& even,
-                                                   const Complex<Four<T>> (&odd)[N / 16]) {
-    std::array<Four<T>, N / 4> outputs;
-    unroll<N / 16>([&](auto i) {
-        outputs[i] = even[i] + odd[i].re;
-        outputs[i + N / 16] = even[i + N / 16] - odd[i].im;
-        outputs[i + N / 8] = even[i] - odd[i].re;
-        outputs[i + 3 * N / 16] = even[i + N / 16] + odd[i].im;
-    });
-    return outputs;
-}
 
 // The parts of outputs n to n + 3, from n and n + 1 beside n + 2 and n + 3.
 template <class T>
@@ -30,12 +16,9 @@ KVTG_INLINE Complex<Four<T>> four_outputs(Four<T> a, Four<T> b) {
 template <class T, class Input>
 KVTG_INLINE std::array<Four<T>, 8> even_half_64(const Input& X) {
     using V = Four<T>;
-    const auto turned = [](double c0, double s0, double c1, double s1, V z) {
-        return V(Four<double>(c0, c0, c1, c1) * z + Four<double>(-s0, s0, -s1, s1) * exchanged(z));
-    };
     const V a = X.both(1, 5), b = X.both(17, 21), c = X.both(7, 3), d = X.both(23, 19), sum01 = a + b, sum23 = c + d;
-    const V difference01 = turned(C<1, 32>, S<1, 32>, C<5, 32>, S<5, 32>, a - b);
-    const V difference23 = turned(C<7, 32>, S<7, 32>, C<3, 32>, S<3, 32>, c - d);
+    const V difference01 = twiddled<1, 5, 32>(a - b);
+    const V difference23 = twiddled<7, 3, 32>(c - d);
     const V line2 = conjugate(lows(sum23, difference23)), line3 = conjugate(highs(sum23, difference23));
     const auto [y0, y1, y2, y3] =
         dft4<Direction::Inverse>(lows(sum01, difference01), highs(sum01, difference01), line2, line3);
@@ -46,7 +29,7 @@ KVTG_INLINE std::array<Four<T>, 8> even_half_64(const Input& X) {
     const auto outputs = inverse_16<T>(SteppedLines<32, Input>{X, 0, 2});
     std::array<V, 4> even;
     unroll<4>([&](auto i) { even[i] = V(outputs[2 * i], outputs[2 * i + 1]); });
-    return join_halves<32, T>(even, odd);
+    return join_halves(even, [&](int i) { return odd[i]; });
 }
 
 // Split as at 16 points.
@@ -54,14 +37,7 @@ template <class T, class Input, class Output>
 KVTG_INLINE void dft_real_inv_64(const Input& X, Output y) {
     using V = Four<T>;
     const auto even = even_half_64<T>(SteppedLines<64, Input>{X, 0, 2});
-
-    const SteppedLines<64, Input> lines{X, 1, 4};
-    std::array<V, 8> lines_apart;
-    unroll<4>([&](auto j) {
-        lines_apart[j] = lines.both(j, j + 4);
-        lines_apart[j + 4] = lines.both(j + 8, j + 12);
-    });
-    const auto z = complex_inverse_16<T>(lines_apart);
+    const auto z = complex_inverse_16<T>(SteppedLines<64, Input>{X, 1, 4});
 
     // The outputs of the odd lines, turned by j/64.
     Complex<V> odd[4];
@@ -80,7 +56,7 @@ KVTG_INLINE void dft_real_inv_64(const Input& X, Output y) {
         if (n == 8) with_first(u - v, u + v);
     });
 
-    const auto outputs = join_halves<64, T>(even, odd);
+    const auto outputs = join_halves(even, [&](int i) { return odd[i]; });
     unroll<16>([&](auto i) { write_four(y, 4 * i, outputs[i]); });
 }
 

@@ -13,7 +13,9 @@ namespace kvtg {
 
 template <Format F, int N, class T>
 struct SpectrumInput {
-    static constexpr Format format = F;  // a few networks sum in an order that depends on it
+    // A few networks sum in an order that depends on these.
+    static constexpr Format format = F;
+    static constexpr bool hartley = false;
 
     // A network takes a line as two values or as a pair: the loads that it does not use are dropped.
     T R[N / 2 + 1], I[(N + 1) / 2];

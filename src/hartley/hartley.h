@@ -2,9 +2,10 @@
 // the forward one.
 #pragma once
 
-#define KVTG_HARTLEY_IS_FORWARD(N) \
-    (N == 3 || N == 4 || N == 6 || N == 8 || N == 9 || N == 16 || N == 19 || N == 24 || N == 26 || N == 38 || \
-     N == 39 || N == 41 || N == 49 || N == 50 || N == 52 || N == 57 || N == 61 || N == 63)
+#define KVTG_HARTLEY_IS_FORWARD(N)                                                                                 \
+    (N == 3 || N == 4 || N == 6 || N == 8 || N == 9 || N == 16 || N == 19 || N == 24 || N == 26 || N == 29 ||      \
+     N == 38 || N == 39 || N == 41 || N == 47 || N == 49 || N == 50 || N == 52 || N == 57 || N == 58 || N == 59 || \
+     N == 61 || N == 63)
 
 #include "common/half_spectrum.h"
 #include "common/real_output.h"
@@ -16,6 +17,7 @@ namespace kvtg {
 template <int N, class T>
 struct MirroredPairs {
     static constexpr Format format = Format::Pack;  // sums that depend on the format have this one's order
+    static constexpr bool hartley = true;
 
     const T (&x)[N];
 

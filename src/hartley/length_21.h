@@ -10,11 +10,11 @@ template <class T, class Output>
 KVTG_INLINE void hartley_21(const T (&x)[21], Output H) {
     const auto dft7 = [&](int first) __attribute__((always_inline)) {
         const auto z = [&](int n) { return x[(first + 3 * n) % 21]; };
-        const auto mirrored = [&](int n) { return Pair(z(n) + z(7 - n), z(n) - z(7 - n)); };
+        const auto mirrored = [&](int n) { return sum_and_difference(z(n), z(7 - n)); };
         const Pair<T> p1 = mirrored(1), p2 = mirrored(2), p3 = mirrored(3);
-        return sums_7<false>(z(0), p1, p2, p3);
+        return output_sums_7<false>(z(0), p1, p2, p3);
     };
-    const Sums7<T> a = dft7(0), b = dft7(7), c = dft7(14);
+    const OutputSums7<T> a = dft7(0), b = dft7(7), c = dft7(14);
 
     const T sum = b.output0 + c.output0, cosine = a.output0 - 0.5 * sum, sine = S<1, 3> * (b.output0 - c.output0);
     H[0] = a.output0 + sum;
