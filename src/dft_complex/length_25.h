@@ -36,16 +36,16 @@ KVTG_INLINE void dft_complex_25(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_25(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto transform = [](const auto& z) __attribute__((always_inline)) { return pair_form<Dc::PairsFirst>(z); };
-    const auto [dc, lines] = turned_columns<5, 5>(x, transform);
-    const auto X = direct_dft<D, Dc::PairsFirst>(dc);
+    const auto columns = turned_columns<5, 5>(x, transform);
+    const auto X = direct_dft<D, Dc::PairsFirst>(columns.dc);
     unroll<5>([&](auto k) { y[5 * k] = X[k]; });
 
     unroll<2>([&](auto i) {
         constexpr int k = i + 1;
-        auto u = pair_form<Dc::PairsFirst>(lines[k]);
+        auto u = pair_form<Dc::PairsFirst>(columns.lines[k]);
         // The forward transform adds up two sums of the second line in another order.
         if (D == Direction::Forward && k == 2) {
-            const Mirrored z(lines[k]);
+            const Mirrored z(columns.lines[k]);
             u.c[0] = first_and_second(u.c[0], total<0, 1, 2>(z));
             u.c[2] = first_and_second(u.c[2], z.z0 + cosines<2, 2, 1>(z));
         }

@@ -36,8 +36,9 @@ KVTG_INLINE void dft_complex_27(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_27(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto transform = [](const auto& z) __attribute__((always_inline)) { return pair_form<Dc::FromX0>(z); };
-    const auto [dc, lines] = turned_columns<3, 9>(x, transform);
-    const auto u = pair_form9<1>(dc), v = pair_form9<1>(lines[1]);
+    const auto columns = turned_columns<3, 9>(x, transform);
+    const auto u = pair_form9<1>(columns.dc);
+    const auto v = pair_form9<1>(columns.lines[1]);
     y[0] = u.c[0];
     unroll<4>([&](auto i) {
         constexpr int k = i + 1;

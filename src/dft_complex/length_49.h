@@ -33,12 +33,12 @@ KVTG_INLINE void dft_complex_49(Input32<is_aligned> x, Output32<is_aligned> y) {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_49(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto transform = [](const auto& z) __attribute__((always_inline)) { return pair_form7(z); };
-    const auto [dc, lines] = turned_columns<7, 7>(x, transform);
-    const auto X = dft7<D>(dc);
+    const auto columns = turned_columns<7, 7>(x, transform);
+    const auto X = dft7<D>(columns.dc);
     unroll<7>([&](auto k) { y[7 * k] = X[k]; });
     unroll<3>([&](auto i) {
         constexpr int k = i + 1;
-        const auto& z = lines[k];
+        const auto& z = columns.lines[k];
         auto u = pair_form7(z);
         if (k == 3) {  // one sine sum goes from left to right
             const auto s2 = S<2, 7> * (z[1] - z[6]) - S<3, 7> * (z[2] - z[5]) - S<1, 7> * (z[3] - z[4]);
