@@ -133,5 +133,9 @@ KVTG_INLINE std::array<V, 4> dft4(V a, V b, V c, V d) {
     const V even = a + c, odd = b + d, even_turned = a - c, odd_turned = b - d;
     return {even + odd, minus_i<D>(even_turned, odd_turned), even - odd, plus_i<D>(even_turned, odd_turned)};
 }
+template <Direction D = Direction::Forward, class V>
+KVTG_INLINE std::array<V, 4> dft4(const std::array<V, 4>& x) {
+    return dft4<D>(x[0], x[1], x[2], x[3]);
+}
 
 }  // namespace kvtg

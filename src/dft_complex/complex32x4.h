@@ -109,12 +109,6 @@ KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, C
     return plus_signed(even, signs, _mm256_permute_ps(odd, _MM_SHUFFLE(2, 3, 1, 0)));
 }
 
-// Value k of row j becomes value j of row k.
-KVTG_INLINE std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
-    const Complex32x4 ab02 = firsts(a, b), ab13 = seconds(a, b), cd02 = firsts(c, d), cd13 = seconds(c, d);
-    return {lower(ab02, cd02), lower(ab13, cd13), upper(ab02, cd02), upper(ab13, cd13)};
-}
-
 #else
 
 struct Complex32x4 {
@@ -168,12 +162,13 @@ KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, C
     return {outputs[0], outputs[1]};
 }
 
+#endif
+
+// Value k of row j becomes value j of row k.
 KVTG_INLINE std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
     const Complex32x4 ab02 = firsts(a, b), ab13 = seconds(a, b), cd02 = firsts(c, d), cd13 = seconds(c, d);
     return {lower(ab02, cd02), lower(ab13, cd13), upper(ab02, cd02), upper(ab13, cd13)};
 }
-
-#endif
 
 // The four values, each in the first place of one.
 KVTG_INLINE std::array<Complex32x4, 4> separated(Complex32x4 a) {

@@ -145,12 +145,8 @@ KVTG_INLINE void dft_complex_13(Input32<is_aligned> x, Output32<is_aligned> y) {
 
     const auto B =
         dft3<back>(times_quarters<13, 2, 0>(A[0]) + x0, times_quarters<13, 2, 1>(A[1]), times_quarters<13, 2, 2>(A[2]));
-    const auto lines = transposed(B[0], B[1], B[2], B[2]);
-    const auto X = dft4<back>(lines[0], lines[1], lines[2], lines[3]);
-    unroll<4>([&](auto n) {
-        constexpr int first = 3 * n + (D == Direction::Inverse ? 6 : 0);
-        y.store(X[n], powers<13, 7>[first], powers<13, 7>[first + 4], powers<13, 7>[first + 8], -1);
-    });
+    join_quarters<back>(y, B,
+                        [](int n, int j) { return powers<13, 7>[3 * n + 4 * j + (D == Direction::Inverse ? 6 : 0)]; });
 }
 
 #ifdef __AVX__

@@ -8,9 +8,7 @@ namespace kvtg {
 template <Direction D>
 KVTG_INLINE std::array<Complex32x4, 4> dft16(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
     const auto X = dft4<D>(a, b, c, d);
-    const auto columns = transposed(X[0], X[1], X[2], X[3]);
-    return dft4<D>(columns[0], twiddled<D, 1, 16>(columns[1]), twiddled<D, 2, 16>(columns[2]),
-                   twiddled<D, 3, 16>(columns[3]));
+    return dft4<D>(twiddled_rows<D, 0, 16>(transposed(X[0], X[1], X[2], X[3])));
 }
 
 template <Direction D, bool is_aligned>

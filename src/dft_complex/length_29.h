@@ -28,15 +28,7 @@ KVTG_INLINE void dft_complex_29(Input32<is_aligned> x, Output32<is_aligned> y) {
     y.store((x0 + U[0]).low(), 0);
 
     const auto V = outputs<back>(pair_form7_back(Mirrored(P)));
-    unroll<2>([&](auto i) {
-        constexpr int k = 4 * i;
-        const auto lines = transposed(V[k], V[k + 1], V[k + 2], i ? V[k] : V[3]);
-        const auto X = dft4<back>(lines[0], lines[1], lines[2], lines[3]);
-        unroll<4>([&](auto m) {
-            const auto place = [&](int n) { return powers<29, 15>[(7 * m + 4 * n) % 28]; };
-            y.store(X[m], place(k), place(k + 1), place(k + 2), i ? -1 : place(k + 3));
-        });
-    });
+    join_quarters<back>(y, V, [](int n, int j) { return powers<29, 15>[(7 * n + 4 * j) % 28]; });
 }
 
 template <int k, int root = 1>

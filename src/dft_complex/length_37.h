@@ -11,22 +11,8 @@ inline constexpr ComplexFactor kernel37 = Kernel<37, 2>::line(k);
 // The kernel of an inverse transform starts from another root.
 template <Direction D, int p, int k>
 KVTG_INLINE Complex32x4 times_kernel(Complex32x4 a) {
-    return times_quarters < p, 2, k, Direction::Forward, D == Direction::Forward ? 1 : p - 1 > (a);
-}
-
-// The end of q x 4 without twiddle factors: the 4-point transforms of the values side by side in z[j], four at a time.
-// Their output n is output index(n, j).
-template <Direction D, bool is_aligned, std::size_t q, class Index>
-KVTG_INLINE void join_columns(Output32<is_aligned> y, const std::array<Complex32x4, q>& z, Index index) {
-    unroll<q / 4>([&](auto i) {
-        constexpr int j = 4 * i;
-        const auto rows = transposed(z[j], z[j + 1], z[j + 2], z[j + 3]);
-        const auto X = dft4<D>(rows[0], rows[1], rows[2], rows[3]);
-        unroll<4>([&](auto n) { y.store(X[n], index(n, j), index(n, j + 1), index(n, j + 2), index(n, j + 3)); });
-    });
-    const Complex32x2 a = z[q - 1].low(), b = z[q - 1].high();
-    const auto X = dft4<D>(a, seconds(a, a), b, seconds(b, b));
-    unroll<4>([&](auto n) { y.store(X[n], index(n, q - 1)); });
+    constexpr int root = D == Direction::Inverse ? p - 1 : 1;
+    return times_quarters<p, 2, k, Direction::Forward, root>(a);
 }
 
 // The convolution goes through two forward 36-point transforms, 4 x 9 and 9 x 4.
@@ -43,7 +29,7 @@ KVTG_INLINE void dft_complex_37(Input32<is_aligned> x, Output32<is_aligned> y) {
     const auto V = dft9<forward, 4>(Z);
 
     y.store((A[0] + x0).low(), 0);
-    join_columns<forward>(y, V, [](int n, int j) { return powers<37, 2>[(9 * n + 4 * j) % 36]; });
+    join_quarters<forward>(y, V, [](int n, int j) { return powers<37, 2>[(9 * n + 4 * j) % 36]; });
 }
 
 // The even lines of the spectrum meet the cosines and the odd ones the sines. The lines that leave 0 and 2 modulo 4 go

@@ -20,15 +20,14 @@ KVTG_INLINE void dft_complex_41(Input32<is_aligned> x, Output32<is_aligned> y) {
     unroll<3>([&](auto i) __attribute__((always_inline)) {
         constexpr int k = 4 * i;  // 8 and 9 have idle lines beside them
         const auto rows = transposed(Z[k], Z[k + 1], Z[(k + 2) % 10], Z[(k + 3) % 10]);
-        const auto [a, b, c, d] = twiddled_rows<forward, k, 40>(rows);
-        auto A = dft4<forward>(a, b, c, d);
+        auto A = dft4<forward>(twiddled_rows<forward, k, 40>(rows));
         if (k == 0) y.store((A[0] + x0).low(), 0);
         unroll<4>([&](auto n) {
             constexpr int l = 10 * n + k;
             A[n] = times_lines<41, 6, l, l + 1, l + 2, l + 3>(A[n]);
         });
         if (k == 0) A[0] = A[0] + x0;
-        const auto [e, f, g, h] = twiddled_rows<forward, k, 40>(dft4<forward>(A[0], A[1], A[2], A[3]));
+        const auto [e, f, g, h] = twiddled_rows<forward, k, 40>(dft4<forward>(A));
         const auto lines = transposed(e, f, g, h);
         unroll<(k == 8 ? 2 : 4)>([&](auto n) { P[k + n] = lines[n]; });
     });

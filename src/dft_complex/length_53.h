@@ -58,7 +58,7 @@ KVTG_INLINE void dft_complex_53(Input32<is_aligned> x, Output32<is_aligned> y) {
     y.store((Z[0] + x0).low(), 0);
     unroll<13>([&](auto k) { Z[k] = times_kernel<D, 53, k>(Z[k]); });
     Z[0] = x0 + Z[0];
-    join_columns<back>(y, back13(Z), [](int n, int j) { return powers<53, 27>[(13 * n + 4 * j) % 52]; });
+    join_quarters<back>(y, back13(Z), [](int n, int j) { return powers<53, 27>[(13 * n + 4 * j) % 52]; });
 }
 
 // The 13-point transform of a spectrum in which line -k is the mirror image of line k; line[n] is line 7^n. Its

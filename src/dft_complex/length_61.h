@@ -22,18 +22,8 @@ KVTG_INLINE void dft_complex_61(Input32<is_aligned> x, Output32<is_aligned> y) {
     P[0] = x0 + P[0];
     auto Y = dft15<forward>(P);
     unroll<14>([&](auto i) { Y[i + 1] = twiddled<forward, i + 1, 60>(Y[i + 1]); });
-    unroll<4>([&](auto i) {
-        constexpr int j = 4 * i;
-        const auto columns = transposed(Y[j], Y[j + 1], Y[j + 2], Y[(j + 3) % 15]);
-        const auto Z = dft4<forward>(columns[0], columns[1], columns[2], columns[3]);
-        unroll<4>([&](auto m) {
-            const auto line = [&](int n) {
-                const int k = order[15 * m + j + n];
-                return D == Direction::Inverse ? 61 - k : k;
-            };
-            y.store(Z[m], line(0), line(1), line(2), j == 12 ? -1 : line(3));
-        });
-    });
+    join_quarters<forward>(y, Y,
+                           [](int n, int j) { return powers<61, 2>[15 * n + j + (D == Direction::Inverse ? 30 : 0)]; });
 }
 
 // In double precision the real parts of the inputs and the imaginary ones are real sequences. The even lines of the

@@ -194,6 +194,25 @@ KVTG_INLINE void load_columns(Input x, V (&z)[q], int j = 0, const Order& order 
     });
 }
 
+// Four transforms of q points stand side by side in z: the 4-point transforms of their lines j, four at a time. Output
+// n of these is output index(n, j).
+template <Direction D, bool is_aligned, std::size_t q, class Index>
+KVTG_INLINE void join_quarters(Output32<is_aligned> y, const std::array<Complex32x4, q>& z, Index index) {
+    unroll<(q + 1) / 4>([&](auto i) {
+        constexpr int j = 4 * i;
+        constexpr bool has_four = j + 3 < int(q);
+        const auto X = dft4<D>(transposed(z[j], z[j + 1], z[j + 2], z[has_four ? j + 3 : j]));
+        unroll<4>([&](auto n) {
+            y.store(X[n], index(n, j), index(n, j + 1), index(n, j + 2), has_four ? index(n, j + 3) : -1);
+        });
+    });
+    if constexpr (q % 4 == 1) {
+        const Complex32x2 a = z[q - 1].low(), b = z[q - 1].high();
+        const auto X = dft4<D>(a, seconds(a, a), b, seconds(b, b));
+        unroll<4>([&](auto n) { y.store(X[n], index(n, q - 1)); });
+    }
+}
+
 // Two transforms of N/2 points with the root w_(N/2)^r, side by side, joined on their cosine and sine sums.
 template <Direction D, int r = 1, bool is_aligned, int half>
 KVTG_INLINE void join_halves(Output64<is_aligned> y, const PairForm<half, Complex64x2>& u) {
