@@ -62,6 +62,12 @@ struct Kernel {
         return factor;
     }
 
+    // Where the even lines make the cosine sums of the outputs and the odd ones the sine sums, these come times -i.
+    static constexpr ComplexFactor sum_line(int k) {
+        const ComplexFactor factor = line(k);
+        return k % 2 ? ComplexFactor{factor.im, -factor.re} : factor;
+    }
+
     // Where the even lines make real parts and the odd ones imaginary parts, these are taken without their factor i.
     static constexpr ComplexFactor line_without_i(int k) {
         const ComplexFactor factor = line(k);
@@ -72,11 +78,10 @@ struct Kernel {
     static constexpr double mean = 1.0 / (p - 1), middle = rounded(exact_sqrt(p)) * mean;
 };
 
-// For 31 points, the line of the kernel's spectrum that leaves i, j and k modulo 2, 3 and 5; the odd ones times -i.
+// For 31 points, the line of the kernel's spectrum that leaves i, j and k modulo 2, 3 and 5.
 template <int root = 1>
 consteval ComplexFactor kernel_31(int i, int j, int k) {
-    const ComplexFactor line = Kernel<31, 3, root>::line(at<2, 15>(i, at<3, 5>(j, k)));
-    return i == 0 ? line : ComplexFactor{line.im, -line.re};
+    return Kernel<31, 3, root>::sum_line(at<2, 15>(i, at<3, 5>(j, k)));
 }
 
 }  // namespace kvtg

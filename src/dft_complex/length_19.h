@@ -46,9 +46,8 @@ KVTG_INLINE void dft_complex_19(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
 }
 
-// exp(-2*pi*i*r/9)
 template <int r>
-inline constexpr ComplexFactor root9 = {C<r, 9>, -S<r, 9>};
+inline constexpr ComplexFactor root9 = W<r, 9>;
 
 // The 9-point spectrum of real sequences, 3 x 3: the columns, the second turned by r and the third by t, and the rows.
 template <class V>
@@ -77,7 +76,7 @@ KVTG_INLINE std::array<std::array<V, 3>, 3> signal9(const Spectrum9<V>& X, Facto
 }
 
 template <int k, int root = 1>
-inline constexpr ComplexFactor kernel19 = Kernel<19, 2, root>::line(k);
+inline constexpr ComplexFactor kernel19 = Kernel<19, 2, root>::sum_line(k);
 
 // The lines of the cosine and sine sums, in the order in which 3 x 3 points leave them.
 template <int root>
@@ -105,15 +104,14 @@ KVTG_INLINE auto sums19(const Input& x) {
     Sums<lines19<root>, V> X;
     X.dc = x[0] + E.dc;
 
-    // Times the kernel's even lines, and times -i and its odd ones.
-    constexpr ComplexFactor K6 = kernel19<6, root>, K15 = minus_i_times(kernel19<15, root>);
+    // Times the kernel's even lines, and its odd ones.
+    constexpr ComplexFactor K6 = kernel19<6, root>, K15 = kernel19<15, root>;
     E.dc = x[0] - Kernel<19, 2>::mean * E.dc;
     E.third = {(K6 * E.third).re, ((h * K6) * E.third).im};
     E.others = {kernel19<2, root> * E.others[0], kernel19<8, root> * E.others[1], kernel19<14, root> * E.others[2]};
     O.dc = K9 * O.dc;
     O.third = {(K15 * O.third).re, ((h * K15) * O.third).im};
-    O.others = {minus_i_times(kernel19<1, root>) * O.others[2], minus_i_times(kernel19<7, root>) * O.others[0],
-                minus_i_times(kernel19<13, root>) * O.others[1]};
+    O.others = {kernel19<1, root> * O.others[2], kernel19<7, root> * O.others[0], kernel19<13, root> * O.others[1]};
 
     const auto cosine = signal9(E, root9<1>, root9<2>), sine = signal9(O, root9<5>, root9<1>);
     unroll<9>([&](auto n) { X.c[n] = cosine[n / 3][(3 - n % 3) % 3], X.s[n] = sine[n / 3][n % 3]; });
@@ -121,9 +119,9 @@ KVTG_INLINE auto sums19(const Input& x) {
 }
 
 // The same in single precision, with its lines completed. An inverse transform is a forward one that takes its inputs
-// the other way round. The convolution goes through 9-point transforms of the inputs
-// at its even places and of those at its odd ones, and back. Their lines k make the lines k and k + 9 of 18. The even
-// ones meet the real part of the kernel, the odd ones its imaginary part.
+// the other way round. The convolution goes through 9-point transforms of the inputs at its even places and of those at
+// its odd ones, and back. Their lines k make the lines k and k + 9 of 18. The even ones meet the real part of the
+// kernel, the odd ones its imaginary part.
 template <Direction D, int root, class V>
 KVTG_INLINE std::array<V, 19> single_dft19(const V (&x)[19]) {
     constexpr Direction forward = Direction::Forward;
@@ -142,7 +140,7 @@ KVTG_INLINE std::array<V, 19> single_dft19(const V (&x)[19]) {
         constexpr int k = std::array{1, 3, 4, 7}[n];
         const auto line = [](const Spectrum9<V>& X) { return k == 3 ? X.third : X.others[(k / 3 + 1) % 3]; };
         const Line<V> p = kernel19<even_index(k, 18), root> * (line(U) + line(W));
-        const Line<V> q = minus_i_times(kernel19<odd_index(k, 18), root>) * (line(U) - line(W));
+        const Line<V> q = kernel19<odd_index(k, 18), root> * (line(U) - line(W));
         even[k] = {plus_i<forward>(p.re, q.re), plus_i<forward>(p.im, q.im)};
         odd[k] = {minus_i<forward>(p.re, q.re), minus_i<forward>(p.im, q.im)};
     });
@@ -181,13 +179,13 @@ KVTG_INLINE void dft_complex_19(Input64<is_aligned> x, Output64<is_aligned> y) {
     const Complex64 line0 = Z.dc.first(), line9 = Z.dc.second();
     y[0] = x0 + line0;
 
-    constexpr ComplexFactors K3 = {kernel19<6>, minus_i_times(kernel19<15>)};
+    constexpr ComplexFactors K3 = {kernel19<6>, kernel19<15>};
     Z.dc = {x0 - Kernel<19, 2>::mean * line0, -Kernel<19, 2>::middle * line9};
     Z.third = {(K3 * Z.third).re, ((S<1, 3> * K3) * Z.third).im};
     const auto [p, q, r] = Z.others;
-    Z.others = {ComplexFactors{kernel19<2>, minus_i_times(kernel19<1>)} * first_and_second(p, r),
-                ComplexFactors{kernel19<8>, minus_i_times(kernel19<7>)} * first_and_second(q, p),
-                ComplexFactors{kernel19<14>, minus_i_times(kernel19<13>)} * first_and_second(r, q)};
+    Z.others = {ComplexFactors{kernel19<2>, kernel19<1>} * first_and_second(p, r),
+                ComplexFactors{kernel19<8>, kernel19<7>} * first_and_second(q, p),
+                ComplexFactors{kernel19<14>, kernel19<13>} * first_and_second(r, q)};
 
     const auto X = signal9(Z, ComplexFactors{root9<1>, root9<5>}, ComplexFactors{root9<2>, root9<1>});
     unroll<9>([&](auto n) {

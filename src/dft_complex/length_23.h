@@ -72,7 +72,7 @@ KVTG_INLINE Sums23 sums23(Complex64 x0, const Complex64x2 (&z)[11]) {
     std::array<Line<V>, 6> lines;
     unroll<5>([&](auto n) {
         constexpr int k = n + 1;
-        constexpr ComplexFactor even = K::line(even_index(k, 22)), odd = minus_i_times(K::line(odd_index(k, 22)));
+        constexpr ComplexFactor even = K::sum_line(even_index(k, 22)), odd = K::sum_line(odd_index(k, 22));
         lines[k] = times(even, odd, Line<V>{Z.c[k], Z.s[k]});
     });
     const Complex64 line0 = Z.c[0].first(), line11 = Z.c[0].second();

@@ -6,8 +6,7 @@
 namespace kvtg {
 
 // A prime length p = 6*q + 1 in single precision: the convolution goes through two forward transforms of 6*q points,
-// q x 2 x 3 and 3 x q x 2 without twiddle factors. `back` does the q-point transforms of the way
-// back.
+// q x 2 x 3 and 3 x q x 2 without twiddle factors. `back` does the q-point transforms of the way back.
 template <Direction D, int p, int g, bool is_aligned, class Back>
 KVTG_INLINE void convolution6(Input32<is_aligned> x, Output32<is_aligned> y, Back back) {
     constexpr int q = p / 6;
@@ -46,10 +45,8 @@ KVTG_INLINE void dft_complex_31(Input32<is_aligned> x, Output32<is_aligned> y) {
     convolution6<D, 31, 21>(x, y, back);
 }
 
-// Line k of the kernel's spectrum. The even lines make cosine sums; the odd ones make sine sums and come times -i.
 template <int g, int root, int k>
-inline constexpr ComplexFactor kernel31 = k % 2 ? minus_i_times(Kernel<31, g, root>::line(k % 30))
-                                                : Kernel<31, g, root>::line(k % 30);
+inline constexpr ComplexFactor kernel31 = Kernel<31, g, root>::sum_line(k % 30);
 
 // The way back of the convolution, from the 5-point stage on: u has its sums for line 0 of the 3-point transforms, v
 // and w for the two parts of line 1. `lines` does what is left to do for the lines k and k + 15, which come out side by

@@ -56,8 +56,8 @@ KVTG_INLINE auto sums17(const V (&x)[17]) {
     }
     const auto v = lines_1_3_of_8(b[0], b[2], b[4], b[6]);
 
-    constexpr ComplexFactor K1 = minus_i_times(Sines::line(1)), K3 = minus_i_times(Sines::line(3));
-    constexpr ComplexFactor K5 = minus_i_times(Sines::line(5)), K7 = minus_i_times(Sines::line(7));
+    constexpr ComplexFactor K1 = Sines::sum_line(1), K3 = Sines::sum_line(3);
+    constexpr ComplexFactor K5 = Sines::sum_line(5), K7 = Sines::sum_line(7);
     const auto z1 = times_conjugate(K1, v[0] + w[0]), z7 = K7 * (v[0] - w[0]);
     const auto z3 = times_conjugate(K3, v[1] + w[1]), z5 = K5 * (v[1] - w[1]);
     const auto z17 = plus_minus(z1, z7), z35 = plus_minus(z3, z5);

@@ -27,7 +27,7 @@ KVTG_INLINE void dft_complex_35(Input64<is_aligned> x, Output64<is_aligned> y) {
         line2[n] = firsts(u.c[2], u.s[2]), line2[m] = seconds(u.c[2], u.s[2]);
     });
 
-    constexpr ComplexFactor even = Kernel<7, 3, 2>::line(2), odd = minus_i_times(Kernel<7, 3, 2>::line(5));
+    constexpr ComplexFactor even = Kernel<7, 3, 2>::sum_line(2), odd = Kernel<7, 3, 2>::sum_line(5);
     const auto [dc, line] = real_dft3(line0[0], line0[2], line0[1]);
     const Complex64x2 lines_0_3 = sum_and_difference(dc);
     const Complex64x2 base = {first.c[0] - Kernel<7, 3>::mean * lines_0_3.first(),

@@ -65,12 +65,12 @@ KVTG_INLINE void dft_complex_37(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
     const auto sine = outputs<forward>(pair_form9<1>(odd));
 
-    // The sums l and l + 9 side by side; those of the odd lines come turned by 1/36 for every l.
+    // The sums l and l + 9 side by side. Those of the odd lines are turned by a quarter, and by 1/36 for every l.
     unroll<9>([&](auto n) {
         constexpr int l = std::array{0, 3, 6, 4, 7, 1, 2, 5, 8}[n];
         const V z = cosine[n / 3][n % 3];
         const V c = l % 2 ? difference_and_sum(z, exchanged(z)) : sum_and_difference(z);
-        const V s = (minus_i_times(root<forward, l, 36>) * sine[l]).parts;
+        const V s = (root<forward, l + 9, 36> * sine[l]).parts;
         y.store(plus_i<D>(c, s), order[l], order[l + 9]);
         y.store(minus_i<D>(c, s), order[l + 18], order[l + 27]);
     });

@@ -20,9 +20,8 @@ KVTG_INLINE void dft_complex_43(Input32<is_aligned> x, Output32<is_aligned> y) {
     convolution6<D, 43, 3>(x, y, back);
 }
 
-// Line k of the kernel's spectrum. The even lines make cosine sums; the odd ones make sine sums and come times -i.
 template <int k>
-inline constexpr ComplexFactor kernel43 = k % 2 ? minus_i_times(Kernel<43, 3>::line(k)) : Kernel<43, 3>::line(k);
+inline constexpr ComplexFactor kernel43 = Kernel<43, 3>::sum_line(k);
 
 // The first transform, 2 x 7 x 3, leaves out the lines that are mirror images of others. The way back takes the even
 // lines through 7 x 3 and the odd ones through 3 x 7, with twiddle factors.

@@ -67,14 +67,14 @@ KVTG_INLINE void dft_complex_47(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto U = sums23_forth(x[1], u);
     const auto V = sums23_forth(x[46], v);
 
-    // The even lines make the cosine sums of the outputs, the odd ones, times -i, the sine sums. Both go back in the
-    // order of 2^-n.
+    // The even lines make the cosine sums of the outputs, the odd ones the sine sums. Both go back in the order of
+    // 2^-n.
     const Complex64 x0 = x[0], line0 = U.dc + V.dc, line23 = U.dc - V.dc;
     Complex64x2 even[11], odd[11];
     unroll<11>([&](auto n) {
         constexpr int k = 2 * powers<23, 2>[n] % 23, m = (11 - n) % 11;
-        even[m] = (K::line(at<2, 23>(0, k)) * WideLine(U.lines[n] + V.lines[n])).parts;
-        odd[m] = (minus_i_times(K::line(at<2, 23>(1, k))) * WideLine(U.lines[n] - V.lines[n])).parts;
+        even[m] = (K::sum_line(at<2, 23>(0, k)) * WideLine(U.lines[n] + V.lines[n])).parts;
+        odd[m] = (K::sum_line(at<2, 23>(1, k)) * WideLine(U.lines[n] - V.lines[n])).parts;
     });
     const auto cosine = sums23_back(x0 - K::mean * line0, even);
     const auto sine = sums23_back(-K::middle * line23, odd);

@@ -133,10 +133,10 @@ KVTG_INLINE void dft_complex_53(Input64<is_aligned> x, Output64<is_aligned> y) {
         sine[13 - k] = minus_i<forward>(c, s);
     });
 
-    // The sums l and l + 13 side by side; those of the odd lines come turned by 1/52 for every l.
+    // The sums l and l + 13 side by side. Those of the odd lines are turned by a quarter, and by 1/52 for every l.
     unroll<13>([&](auto n) {
         constexpr int l = 2 * n;
-        const V c = cosine[l % 13], s = (minus_i_times(root<forward, l, 52>) * sine[l % 13]).parts;
+        const V c = cosine[l % 13], s = (root<forward, l + 13, 52> * sine[l % 13]).parts;
         y.store(plus_i<D>(c, s), order[l], order[l + 13]);
         y.store(minus_i<D>(c, s), order[l + 26], order[l + 39]);
     });

@@ -99,9 +99,6 @@ KVTG_INLINE std::array<V, 29> signal29(V line0, const Line<V> (&lines)[2][7]) {
     return y;
 }
 
-template <int k>
-inline constexpr ComplexFactor kernel59 = Kernel<59, 2>::line(k);
-
 // The convolution goes through two 58-point transforms, 2 x 29 and back, and the 29-point ones are convolutions again.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_59(Input64<is_aligned> x, Output64<is_aligned> y) {
@@ -111,14 +108,14 @@ KVTG_INLINE void dft_complex_59(Input64<is_aligned> x, Output64<is_aligned> y) {
         return x.two(powers<59, 4>[n], 59 - powers<59, 4>[n]);
     });
 
-    // The even lines make the cosine sums of the outputs, the odd ones, times -i, the sine sums.
+    // The even lines make the cosine sums of the outputs, the odd ones the sine sums.
     const V lines_0_29 = sum_and_difference(X.line0);
     const Complex64 x0 = x[0], line0 = lines_0_29.first(), line29 = lines_0_29.second();
     Line<V> lines[2][7];
     unroll<2>([&](auto i) __attribute__((always_inline)) {
         unroll<7>([&](auto j) __attribute__((always_inline)) {
             constexpr int k = 2 * powers<29, 2>[(4 * j + 7 * i) % 28] % 29;
-            constexpr ComplexFactor even = kernel59<even_index(k, 58)>, odd = minus_i_times(kernel59<odd_index(k, 58)>);
+            constexpr ComplexFactor even = K::sum_line(even_index(k, 58)), odd = K::sum_line(odd_index(k, 58));
             lines[i][j] = times(even, odd, sum_and_difference(X.lines[i][j]));
         });
     });

@@ -26,10 +26,10 @@ KVTG_INLINE void dft_complex_61(Input32<is_aligned> x, Output32<is_aligned> y) {
                            [](int n, int j) { return powers<61, 2>[15 * n + j + (D == Direction::Inverse ? 30 : 0)]; });
 }
 
-// In double precision the real parts of the inputs and the imaginary ones are real sequences. The even lines of the
-// kernel make the cosine sums of the outputs, the odd ones, times -i, the sine sums.
+// In double precision the real parts of the inputs and the imaginary ones are real sequences. The even lines make the
+// cosine sums of the outputs, the odd ones the sine sums.
 template <int k>
-inline constexpr ComplexFactor kernel61 = k % 2 ? minus_i_times(Kernel<61, 2>::line(k)) : Kernel<61, 2>::line(k);
+inline constexpr ComplexFactor kernel61 = Kernel<61, 2>::sum_line(k);
 
 // The line of a 60-point transform that leaves a modulo 3, b modulo 4 and c modulo 5.
 inline constexpr auto line60 = [](int a, int b, int c) { return at<12, 5>(at<3, 4>(a, b), c); };

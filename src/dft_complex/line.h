@@ -19,7 +19,6 @@ inline constexpr ComplexFactor turn = root<Direction::Inverse, k, N>;
 
 // s and K as one constant, rounded on its own.
 constexpr ComplexFactor operator*(double s, ComplexFactor K) { return {s * K.re, s * K.im}; }
-constexpr ComplexFactor minus_i_times(ComplexFactor K) { return {K.im, -K.re}; }
 
 template <class V>
 KVTG_INLINE Line<V> operator*(ComplexFactor K, Line<V> a) {
