@@ -8,17 +8,15 @@ namespace kvtg {
 // sine sums in the second.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_15(Input32<is_aligned> x, Output32<is_aligned> y) {
-    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     Complex32x2 first[3];
     Complex32x4 others[3];  // lines 1, 2, 4 and 3
     unroll<3>([&](auto n) {
         const auto z = [&](int j) { return x.twice((5 * n + 3 * j) % 15); };
         const Complex32x2 z0 = second_negated(x.two(5 * n));  // a -0 changes no sum
-        const Complex32x2 pair1 = sum_and_difference(z(1), z(4)), pair2 = sum_and_difference(z(2), z(3));
-        const Complex32x2 line1 = z0 + times(c1, s1, pair1) + times(c2, s2, pair2);
-        const Complex32x2 line2 = z0 + times(c2, s2, pair1) + times(c1, -s1, pair2);
-        const Complex32x2 cosines = firsts(line1, line2), sines = seconds(line1, line2);
-        first[n] = z0 + pair1 + pair2;
+        const Complex32x2 pairs[] = {{}, sum_and_difference(z(1), z(4)), sum_and_difference(z(2), z(3))};
+        const auto [dc, lines] = line_form<Dc::FromX0, 5>(z0, pairs);
+        const Complex32x2 cosines = firsts(lines[1], lines[2]), sines = seconds(lines[1], lines[2]);
+        first[n] = dc;
         others[n] = {minus_i<D>(cosines, sines), plus_i<D>(cosines, sines)};
     });
     const auto X = dft3<D>(first[0], first[1], first[2]);

@@ -37,7 +37,7 @@ KVTG_INLINE std::array<WideLine, 2> odd_lines8(Complex64x2 ac, Complex64x2 bd) {
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_17(Input64<is_aligned> x, Output64<is_aligned> y) {
     using V = Complex64x2;
-    constexpr double h = C<1, 8>, c = C<1, 16>, s = S<1, 16>;
+    constexpr double h = C<1, 8>;
     constexpr auto order = powers<17, 3>;
     const Complex64 x0 = x[0];
     V a[4], b[4];
@@ -50,7 +50,7 @@ KVTG_INLINE void dft_complex_17(Input64<is_aligned> x, Output64<is_aligned> y) {
     // The odd lines of the differences; v and w, and u below, are transforms of 8 points.
     const auto v = odd_lines8(firsts(b[0], b[2]), firsts(b[1], b[3]));
     const auto w = odd_lines8(seconds(b[0], b[2]), seconds(b[1], b[3]));
-    const WideLine w1 = ComplexFactor{c, s} * w[0], w3 = ComplexFactor{s, -c} * w[1];
+    const WideLine w1 = turn<1, 16> * w[0], w3 = turn<-3, 16> * w[1];
     const V line1 = times_conjugate(kernel17<1>, v[0] + w1).parts, line7 = (kernel17<7> * (v[0] - w1)).parts;
     const V line3 = (kernel17<3> * (v[1] + w3)).parts, line5 = times_conjugate(kernel17<5>, v[1] - w3).parts;
 
@@ -66,9 +66,8 @@ KVTG_INLINE void dft_complex_17(Input64<is_aligned> x, Output64<is_aligned> y) {
     const V p = difference_and_sum(line1, line7), q = difference_and_sum(line3, line5), pq = sum_and_difference(p, q);
     const V r = sum_and_difference(line1, line7), t = exchanged(sum_and_difference(line3, line5));
     const V sines[] = {exchanged(difference_and_sum(q, p)),  // n and n + 4 side by side
-                       (ComplexFactor{-s, -c} * WideLine(r - t)).parts,
-                       times(h, -h, difference_and_sum(exchanged(pq), pq)),
-                       (ComplexFactor{-c, -s} * WideLine(r + t)).parts};
+                       (turn<-5, 16> * WideLine(r - t)).parts, times(h, -h, difference_and_sum(exchanged(pq), pq)),
+                       (turn<9, 16> * WideLine(r + t)).parts};
 
     using K = Kernel<17, 3>;
     const V base = sum_and_difference({x0 - K::mean * lines08.first(), K::middle * lines08.second()});

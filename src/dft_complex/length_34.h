@@ -48,10 +48,10 @@ KVTG_INLINE auto sums17(const V (&x)[17]) {
     std::array<Line<V>, 2> w;
     if constexpr (std::is_same_v<V, Complex64> || std::is_same_v<V, Complex64x2>) {
         w = lines_1_3_of_8(b[1], b[3], b[5], b[7]);
-        w = {ComplexFactor{c, s} * w[0], ComplexFactor{s, c} * w[1]};
+        w = {turn<1, 16> * w[0], turn<3, 16> * w[1]};
     } else {
-        const auto b15 = ComplexFactor{c, s} * Line<V>{b[1], b[5]};
-        const auto b37 = times_conjugate(ComplexFactor{c, s}, Line<V>{b[3], b[7]});
+        const auto b15 = turn<1, 16> * Line<V>{b[1], b[5]};
+        const auto b37 = times_conjugate(turn<1, 16>, Line<V>{b[3], b[7]});
         w = {{{b15.re + b37.im, b15.im + b37.re}, {b15.im - b37.re, b15.re - b37.im}}};
     }
     const auto v = lines_1_3_of_8(b[0], b[2], b[4], b[6]);
