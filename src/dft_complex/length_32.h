@@ -1,27 +1,9 @@
 #pragma once
 
+#include "dft_complex/length_08.h"
 #include "dft_complex/splits.h"
 
 namespace kvtg {
-
-// The 8-point transform from those of the even and of the odd inputs. The twiddle factors of the lines 1 and 3 are
-// +-sqrt(1/2)*(1 + i), turned by -i in line 1, or in an inverse transform in line 3.
-template <Direction D, class V>
-KVTG_INLINE std::array<V, 8> join_dft8(const std::array<V, 4>& even, const std::array<V, 4>& odd) {
-    constexpr Direction forward = Direction::Forward;
-    const auto plain = [](V a, V b) { return std::array{a + b, a - b}; };
-    const auto turned = [](V a, V b) { return std::array{minus_i<forward>(a, b), plus_i<forward>(a, b)}; };
-    const V u = C<1, 8> * odd[1], v = -C<1, 8> * odd[3], p = plus_i<forward>(u, u), q = plus_i<forward>(v, v);
-    const auto [X1, X5] = D == Direction::Inverse ? plain(even[1], p) : turned(even[1], p);
-    const auto [X3, X7] = D == Direction::Inverse ? turned(even[3], q) : plain(even[3], q);
-    return {even[0] + odd[0], X1, minus_i<D>(even[2], odd[2]), X3,
-            even[0] - odd[0], X5, plus_i<D>(even[2], odd[2]),  X7};
-}
-
-template <Direction D, class V>
-KVTG_INLINE std::array<V, 8> dft8_of_halves(const V (&x)[8]) {
-    return join_dft8<D>(dft4<D>(x[0], x[2], x[4], x[6]), dft4<D>(x[1], x[3], x[5], x[7]));
-}
 
 // 4 x 8: the columns x_j, x_(j+8), x_(j+16), x_(j+24), then the rows.
 template <Direction D, bool is_aligned>
@@ -32,17 +14,6 @@ KVTG_INLINE void dft_complex_32(Input32<is_aligned> x, Output32<is_aligned> y) {
     };
     const auto X = dft_of_columns<D, 4, 8>(columns, dft8_of_halves<D, Complex32x4>);
     unroll<8>([&](auto k) { y.store(X[k], 4 * k); });
-}
-
-// The 8-point transform up to its cosine and sine sums; outputs 0 and 4 have no sines.
-template <class V>
-KVTG_INLINE PairForm<8, V> pair_form8(const V (&x)[8]) {
-    V a[4], b[4];
-    unroll<4>([&](auto j) { a[j] = x[j] + x[j + 4], b[j] = x[j] - x[j + 4]; });
-    const V b1 = C<1, 8> * b[1], b3 = C<1, 8> * b[3], minus = b1 - b3, plus = b1 + b3;
-    return {.c = {(a[0] + a[2]) + (a[1] + a[3]), b[0] + minus, a[0] - a[2], b[0] - minus,
-                  (a[0] + a[2]) - (a[1] + a[3])},
-            .s = {V(), b[2] + plus, a[1] - a[3], plus - b[2], V()}};
 }
 
 template <class V>

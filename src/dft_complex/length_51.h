@@ -1,7 +1,6 @@
 #pragma once
 
-#include "dft_complex/length_34.h"
-#include "dft_complex/length_39.h"
+#include "dft_complex/length_17.h"
 
 namespace kvtg {
 

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "dft_complex/length_32.h"
+#include "dft_complex/length_08.h"
+#include "dft_complex/splits.h"
 
 namespace kvtg {
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "dft_complex/length_19.h"
-#include "dft_complex/length_39.h"
 
 namespace kvtg {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "dft_complex/chirp.h"
-#include "dft_complex/length_32.h"
+#include "dft_complex/length_08.h"
 #include "dft_complex/length_58.h"
 
 namespace kvtg {

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "dft_complex/convolution.h"
 #include "dft_complex/length_45.h"
 
 namespace kvtg {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "dft_complex/convolution.h"
 #include "dft_complex/length_60.h"
 
 namespace kvtg {
