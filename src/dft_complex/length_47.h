@@ -73,8 +73,9 @@ KVTG_INLINE void dft_complex_47(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64x2 even[11], odd[11];
     unroll<11>([&](auto n) {
         constexpr int k = 2 * powers<23, 2>[n] % 23, m = (11 - n) % 11;
-        even[m] = (K::sum_line(at<2, 23>(0, k)) * WideLine(U.lines[n] + V.lines[n])).parts;
-        odd[m] = (K::sum_line(at<2, 23>(1, k)) * WideLine(U.lines[n] - V.lines[n])).parts;
+        constexpr ComplexFactor K_even = K::sum_line(at<2, 23>(0, k)), K_odd = K::sum_line(at<2, 23>(1, k));
+        even[m] = (K_even * WideLine(U.lines[n] + V.lines[n])).parts;
+        odd[m] = (K_odd * WideLine(U.lines[n] - V.lines[n])).parts;
     });
     const auto cosine = sums23_back(x0 - K::mean * line0, even);
     const auto sine = sums23_back(-K::middle * line23, odd);
