@@ -39,14 +39,6 @@ KVTG_INLINE Complex32x2 times(ComplexFactor v, ComplexFactor w, Complex32x2 a) {
     return {a.parts * __m128{v_re, v_re, w_re, w_re} + swapped(a) * __m128{-v_im, v_im, -w_im, w_im}};
 }
 
-// exp(-2*pi*i*k/N) in a forward transform, the conjugate in an inverse one. A sine that is zero is +0 in both.
-template <Direction D, int k, int N>
-inline constexpr ComplexFactor root = {C<k, N>, D == Direction::Inverse ? S<k, N> : 0 - S<k, N>};
-
-// The same with a sine that is -0 in a forward transform.
-template <Direction D, int k, int N>
-inline constexpr ComplexFactor twiddle = {C<k, N>, D == Direction::Inverse ? S<k, N> : -S<k, N>};
-
 // The two values times the roots of j*first/N and j*(first + 1)/N.
 template <Direction D, int j, int first, int N>
 KVTG_INLINE Complex32x2 twiddled(Complex32x2 a) {
@@ -67,7 +59,7 @@ KVTG_INLINE Complex32x2 second_negated(Complex32x2 a) {
     return {_mm_xor_ps(a.parts, __m128{0.0f, 0.0f, -0.0f, -0.0f})};
 }
 
-// [a + b, a - b], for an a and a b that stand in both places.
+// [a_0 + b_0, a_1 - b_1]
 KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 a, Complex32x2 b) {
     return {plus_signed(a.parts, __m128{1, 1, -1, -1}, b.parts)};
 }

@@ -1,4 +1,4 @@
-// Short transforms that several lengths are made of.
+// Short transforms that several lengths are made of; those of 3 and 4 points stand in common/complex.h.
 #pragma once
 
 #include <array>

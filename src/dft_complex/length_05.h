@@ -25,7 +25,7 @@ KVTG_INLINE std::array<Complex64, 2> mirrored_lines(Complex64 m, double s, Compl
     return {m - turned, m + turned};
 }
 
-// The pair form.
+// Cosine sums of x_1 + x_4 and x_3 + x_2, sine sums of their differences.
 template <Direction D, class V>
 KVTG_INLINE std::array<V, 5> dft5(const V (&x)[5]) {
     constexpr double c1 = C<1, 5>, c2 = -C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;

@@ -25,11 +25,7 @@ KVTG_INLINE void dft_complex_11(Input32<is_aligned> x, Output32<is_aligned> y) {
     const auto X = direct_dft<opposite(D), Dc::FromX0>(v);
 
     y.store(x0 + lines_0_5, 0);
-    y.store(X[0], 1, 10);
-    y.store(X[1], 3, 8);
-    y.store(X[2], 9, 2);
-    y.store(X[3], 5, 6);
-    y.store(X[4], 4, 7);
+    unroll<5>([&](auto n) { y.store(X[n], powers<11, 6>[2 * n], 11 - powers<11, 6>[2 * n]); });
 }
 
 template <Direction D, bool is_aligned>

@@ -32,7 +32,7 @@ KVTG_INLINE void dft_complex_29(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 template <int k, int root = 1>
-inline constexpr ComplexFactor kernel29 = Kernel<29, 2, root>::line((k + 56) % 28);
+inline constexpr ComplexFactor kernel29 = Kernel<29, 2, root>::line(k);
 
 // The 28-point transforms work on cosine and sine sums c and s. Line{c, s} is c + i*s, line -k of the spectrum, and
 // stands for its mirror image, too.

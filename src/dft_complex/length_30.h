@@ -1,7 +1,7 @@
 #pragma once
 
-#include "dft_complex/splits.h"
 #include "dft_complex/length_05.h"
+#include "dft_complex/splits.h"
 
 namespace kvtg {
 

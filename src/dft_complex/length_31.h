@@ -46,7 +46,7 @@ KVTG_INLINE void dft_complex_31(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 template <int g, int root, int k>
-inline constexpr ComplexFactor kernel31 = Kernel<31, g, root>::sum_line(k % 30);
+inline constexpr ComplexFactor kernel31 = Kernel<31, g, root>::sum_line(k);
 
 // The way back of the convolution, from the 5-point stage on: u has its sums for line 0 of the 3-point transforms, v
 // and w for the two parts of line 1. `lines` does what is left to do for the lines k and k + 15, which come out side by

@@ -8,14 +8,8 @@ namespace kvtg {
 template <int k>
 inline constexpr ComplexFactor kernel37 = Kernel<37, 2>::line(k);
 
-// The kernel of an inverse transform starts from another root.
-template <Direction D, int p, int k>
-KVTG_INLINE Complex32x4 times_kernel(Complex32x4 a) {
-    constexpr int root = D == Direction::Inverse ? p - 1 : 1;
-    return times_quarters<p, 2, k, Direction::Forward, root>(a);
-}
-
-// The convolution goes through two forward 36-point transforms, 4 x 9 and 9 x 4.
+// The convolution goes through two forward 36-point transforms, 4 x 9 and 9 x 4. The kernel of an inverse transform
+// starts from another root.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_37(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction forward = Direction::Forward;
@@ -24,7 +18,7 @@ KVTG_INLINE void dft_complex_37(Input32<is_aligned> x, Output32<is_aligned> y) {
     Complex32x4 u[9], Z[9];
     split_quarters<forward>(x, u, order);
     const auto A = dft9<forward, 4>(u);
-    unroll<9>([&](auto j) { Z[j] = times_kernel<D, 37, 4 * j>(A[j]); });
+    unroll<9>([&](auto j) { Z[j] = times_quarters<37, 2, 4 * j, forward, (D == Direction::Inverse ? 36 : 1)>(A[j]); });
     Z[0] = x0 + Z[0];
     const auto V = dft9<forward, 4>(Z);
 

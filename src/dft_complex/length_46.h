@@ -71,7 +71,7 @@ KVTG_INLINE void dft_complex_46(Input32<is_aligned> x, Output32<is_aligned> y) {
     std::array<Line<V>, 6> lines;
     unroll<5>([&](auto i) {
         constexpr int k = i + 1;
-        constexpr ComplexFactor even = K::sum_line(2 * k), odd = K::sum_line((2 * k + 11) % 22);
+        constexpr ComplexFactor even = K::sum_line(2 * k), odd = K::sum_line(2 * k + 11);
         const auto line = times(even, odd, Line<V>{Z.c[k], Z.s[k]});
         lines[k] = {plus_and_minus_i(line.re), plus_and_minus_i(line.im)};
     });

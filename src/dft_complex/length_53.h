@@ -1,6 +1,5 @@
 #pragma once
 
-#include "dft_complex/length_37.h"
 #include "dft_complex/length_52.h"
 
 namespace kvtg {
@@ -48,7 +47,8 @@ KVTG_INLINE std::array<Complex32x4, 13> back13(const std::array<Complex32x4, 13>
     return y;
 }
 
-// The convolution goes through a forward 52-point transform, 4 x 13, and an inverse one, 13 x 4.
+// The convolution goes through a forward 52-point transform, 4 x 13, and an inverse one, 13 x 4. The kernel of an
+// inverse transform starts from another root.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_53(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr Direction forward = Direction::Forward, back = Direction::Inverse;
@@ -56,7 +56,7 @@ KVTG_INLINE void dft_complex_53(Input32<is_aligned> x, Output32<is_aligned> y) {
     const Complex32x4 x0 = x.four(0, -1, -1, -1);
     auto Z = lines4x13<forward>(x, order);
     y.store((Z[0] + x0).low(), 0);
-    unroll<13>([&](auto k) { Z[k] = times_kernel<D, 53, k>(Z[k]); });
+    unroll<13>([&](auto k) { Z[k] = times_quarters<53, 2, k, forward, (D == Direction::Inverse ? 52 : 1)>(Z[k]); });
     Z[0] = x0 + Z[0];
     join_quarters<back>(y, back13(Z), [](int n, int j) { return powers<53, 27>[(13 * n + 4 * j) % 52]; });
 }

@@ -39,14 +39,14 @@ inline constexpr auto line60 = [](int a, int b, int c) { return at<12, 5>(at<3, 
 // Both stand side by side from here on. The even lines come side by side, too.
 template <int k>
 KVTG_INLINE Line<Complex64x2> even_product(Line<Complex64x2> lines) {
-    return sum_and_difference(times(kernel61<k>, kernel61<(k + 30) % 60>, lines));
+    return sum_and_difference(times(kernel61<k>, kernel61<k + 30>, lines));
 }
 
 // Of the odd lines come k and 30 - k, which is the mirror image of k + 30.
 template <int k>
 KVTG_INLINE Line<Complex64x2> odd_product(WideLine a, WideLine b) {
     const Line<Complex64x2> lines = {firsts(a.parts, b.parts), seconds(a.parts, b.parts)};
-    const auto product = times(kernel61<k>, kernel61<(90 - k) % 60>, lines);
+    const auto product = times(kernel61<k>, kernel61<30 - k>, lines);
     return {sum_and_difference(product.re), difference_and_sum(product.im)};
 }
 // They have twiddle factors on the way to the odd outputs.
