@@ -41,8 +41,9 @@ inline constexpr auto chirp_spectrum = [] {
     return spectrum;
 }();
 
-// Both transforms work on groups of four neighbours. `forth` gets the inputs without the zeros behind them and has the
-// sign of an inverse transform; `back` need only give the outputs that are used.
+// Both transforms work on groups of four neighbours; the last inputs are a group of three. `forth` gets the inputs
+// without the zeros behind them and has the sign of an inverse transform; `back` need only give the outputs that are
+// used.
 template <Direction D, int M, int N, bool is_aligned, class Forth, class Back>
 KVTG_INLINE void chirp_convolution(Input32<is_aligned> x, Output32<is_aligned> y, Forth forth, Back back) {
     constexpr int groups = (N + 1) / 4, last = N - 3;

@@ -22,6 +22,7 @@ KVTG_INLINE void dft_complex_7(Input32<is_aligned> x, Output32<is_aligned> y) {
     y.store(sum_and_difference(c[1]), mirrored(4), mirrored(3));
 }
 
+// The cosine sum and the sine sum of each line side by side.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_7(Input64<is_aligned> x, Output64<is_aligned> y) {
     store_lines<D>(y, line_form7({x.twice(0), x.twice(1), x.twice(2), x.twice(3), x.twice(4), x.twice(5), x.twice(6)}));

@@ -28,6 +28,7 @@ KVTG_INLINE void dft_complex_11(Input32<is_aligned> x, Output32<is_aligned> y) {
     unroll<5>([&](auto n) { y.store(X[n], powers<11, 6>[2 * n], 11 - powers<11, 6>[2 * n]); });
 }
 
+// The cosine sum and the sine sum of each line side by side.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_11(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64x2 z[11];

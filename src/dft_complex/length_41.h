@@ -1,7 +1,7 @@
 #pragma once
 
 #include "dft_complex/convolution.h"
-#include "dft_complex/length_40.h"
+#include "dft_complex/length_08.h"
 
 namespace kvtg {
 

@@ -12,6 +12,7 @@ constexpr bool usual_sines(int k) {
     return (k != 3) == (D == Direction::Forward);
 }
 
+// 5 x 11 without twiddle factors: the 5-point transforms first.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_55(Input32<is_aligned> x, Output32<is_aligned> y) {
     constexpr auto dft11 = [](const Complex32x4(&z)[11]) __attribute__((always_inline)) {
@@ -22,8 +23,8 @@ KVTG_INLINE void dft_complex_55(Input32<is_aligned> x, Output32<is_aligned> y) {
     split_without_twiddles<5, 11, dft5<D, Complex32x4>, dft11>(x, y);
 }
 
-// 5 x 11 without twiddle factors: the 11-point transforms first, up to their cosine and sine sums. These go through the
-// 5-point ones: those of two lines side by side, and the cosines of the last line beside its sines.
+// The 11-point transforms first, up to their cosine and sine sums. These go through the 5-point ones: those of two
+// lines side by side, and the cosines of the last line beside its sines.
 template <Direction D, bool is_aligned>
 KVTG_INLINE void dft_complex_55(Input64<is_aligned> x, Output64<is_aligned> y) {
     using V = Complex64x2;
