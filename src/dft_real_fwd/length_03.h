@@ -1,11 +1,11 @@
 #pragma once
 
-#include "dft_real_fwd/spectrum_output.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_3(const T (&x)[3], Output&& X) {
+KVTG_INLINE void dft_real_fwd_3(const RealInput<T, 3>& x, Output& X) {
     const T a = x[1] + x[2], b = x[1] - x[2];
     X.re(0) = x[0] + a;
     X.re(1) = x[0] - 0.5 * a;

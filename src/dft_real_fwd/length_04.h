@@ -1,11 +1,11 @@
 #pragma once
 
-#include "dft_real_fwd/spectrum_output.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_4(const T (&x)[4], Output&& X) {
+KVTG_INLINE void dft_real_fwd_4(const RealInput<T, 4>& x, Output& X) {
     const T even = x[0] + x[2], odd = x[1] + x[3];
     X.re(0) = even + odd;
     X.re(1) = x[0] - x[2];

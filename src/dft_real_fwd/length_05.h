@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_fwd/spectrum_output.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
@@ -22,8 +22,8 @@ struct Dft5 {
 };
 
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_5(const T (&x)[5], Output&& X) {
-    const Dft5<T> z(x);
+KVTG_INLINE void dft_real_fwd_5(const RealInput<T, 5>& x, Output& X) {
+    const Dft5<T> z(x.values);
     X.re(0) = z.line0;
     write_line(X, 1, z.line1);
     write_conjugate(X, 2, z.line3);

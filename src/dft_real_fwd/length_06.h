@@ -6,7 +6,7 @@ namespace kvtg {
 
 // 2 x 3 without twiddle factors: the 3-point transforms first.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_6(RealInput<T, 6> x, Output&& X) {
+KVTG_INLINE void dft_real_fwd_6(const RealInput<T, 6>& x, Output& X) {
     const auto [y0, y2] = real_dft3(x.pair(0, 3), x.pair(2, 5), x.pair(4, 1));
     const Pair<T> even = first(y2), odd = second(y2);
     X.re(0) = y0.first() + y0.second();

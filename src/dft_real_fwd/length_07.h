@@ -1,7 +1,6 @@
 #pragma once
 
-#include "common/mirrored.h"
-#include "dft_real_fwd/spectrum_output.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
@@ -21,7 +20,7 @@ KVTG_INLINE T line0_of_7(T x0, const Pair<T> (&p)[7]) {
 }
 
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_7(const T (&x)[7], Output&& X) {
+KVTG_INLINE void dft_real_fwd_7(const RealInput<T, 7>& x, Output& X) {
     Pair<T> p[7];
     unroll<6>([&](auto i) { p[i + 1] = sum_and_difference(x[i + 1], x[6 - i]); });
     X.re(0) = line0_of_7(x[0], p);

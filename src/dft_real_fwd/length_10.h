@@ -6,7 +6,7 @@ namespace kvtg {
 
 // 2 x 5 without twiddle factors: the 5-point transforms first.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_10(RealInput<T, 10> x, Output&& X) {
+KVTG_INLINE void dft_real_fwd_10(const RealInput<T, 10>& x, Output& X) {
     Pair<T> z[5];
     unroll<5>([&](auto m) { z[m] = x.pair(2 * m, 2 * m + 5); });
 

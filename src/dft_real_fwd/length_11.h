@@ -1,7 +1,6 @@
 #pragma once
 
-#include "common/mirrored.h"
-#include "dft_real_fwd/spectrum_output.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
@@ -24,7 +23,7 @@ KVTG_INLINE T line0_of_11(T x0, const Line (&p)[11]) {
 }
 
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_11(const T (&x)[11], Output&& X) {
+KVTG_INLINE void dft_real_fwd_11(const RealInput<T, 11>& x, Output& X) {
     Pair<T> p[11];
     unroll<10>([&](auto i) { p[i + 1] = sum_and_difference(x[i + 1], x[10 - i]); });
     X.re(0) = line0_of_11(x[0], p);

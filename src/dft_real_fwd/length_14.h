@@ -7,7 +7,7 @@ namespace kvtg {
 // 2 x 7 without twiddle factors: the sums of the inputs half a length apart give the even lines, their differences the
 // odd ones.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_14(const T (&x)[14], Output&& X) {
+KVTG_INLINE void dft_real_fwd_14(const RealInput<T, 14>& x, Output& X) {
     Pair<T> z[7];
     unroll<7>([&](auto m) { z[m] = difference_and_sum(x[2 * m], x[(2 * m + 7) % 14]); });
     const Mirrored<7, Pair<T>> mirrored(z);

@@ -6,7 +6,7 @@ namespace kvtg {
 
 // 3 x 5 without twiddle factors: the 3-point transforms first.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_15(const T (&x)[15], Output&& X) {
+KVTG_INLINE void dft_real_fwd_15(const RealInput<T, 15>& x, Output& X) {
     T y0[5];
     Pair<T> y2[5];
     unroll<5>([&](auto g) {

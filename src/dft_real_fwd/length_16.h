@@ -7,7 +7,7 @@ namespace kvtg {
 // Lines 0, 2, 4, ... as those of half the length.
 template <class Output>
 struct EvenLines {
-    Output X;
+    Output& X;
 
     KVTG_INLINE decltype(auto) re(int k) const { return X.re(2 * k); }
 };
@@ -28,12 +28,13 @@ KVTG_INLINE void write_any_lines(EvenLines<Output> X, Complex<Signed<T, Four>> l
 // The sums of the inputs half a length apart give the even lines, their differences the odd ones. Neighbouring inputs
 // are in pairs.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_16(const Pair<T> (&x)[8], Output&& X) {
+KVTG_INLINE void dft_real_fwd_16(const Pair<T> (&x)[8], Output& X) {
     constexpr double c = C<1, 16>, s = S<1, 16>;
     Pair<T> p[4], q[4];
     unroll<4>([&](auto j) { p[j] = x[j] + x[j + 4], q[j] = x[j] - x[j + 4]; });
 
-    dft_real_fwd_8(p, EvenLines<Output>{X});
+    EvenLines<Output> even{X};
+    dft_real_fwd_8(p, even);
 
     // (q_j + i*q_(j+4)) * exp(2*pi*i*j/16) for j = 2, 1 and 3.
     const Pair<T> q04 = firsts(q[0], q[2]), q26 = C<1, 8> * firsts(q[1], q[3]), t2 = difference_and_sum(q26);
@@ -47,6 +48,11 @@ KVTG_INLINE void dft_real_fwd_16(const Pair<T> (&x)[8], Output&& X) {
     const Pair<T> turned = exchanged(conjugate_difference(t1, t3));
     write_conjugate(X, 3, minus_plus(z, turned));
     write_line(X, 5, plus_minus(z, turned));
+}
+
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_16(const RealInput<T, 16>& x, Output& X) {
+    dft_real_fwd_16({x.pair(0), x.pair(2), x.pair(4), x.pair(6), x.pair(8), x.pair(10), x.pair(12), x.pair(14)}, X);
 }
 
 }  // namespace kvtg

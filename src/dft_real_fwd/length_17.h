@@ -1,6 +1,5 @@
 #pragma once
 
-#include "common/kernel.h"
 #include "dft_real_fwd/length_16.h"
 
 namespace kvtg {
@@ -27,7 +26,7 @@ KVTG_INLINE void write_conjugate(Lines16<T>& X, int k, Pair<T> line) {
 // The values side by side belong to a single transform: the name of a pair tells the lines that it holds. Where there
 // are several, RealDft17 has these side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_17(const T (&x)[17], Output&& X) {
+KVTG_INLINE void dft_real_fwd_17(const RealInput<T, 17>& x, Output& X) {
     using V = Pair<T>;
     constexpr auto k = Kernel<17, 3>::line;
     constexpr ComplexFactor k1 = k(1), k2 = k(2), k3 = k(3), k4 = k(4), k5 = k(5), k6 = k(6), k7 = k(7);

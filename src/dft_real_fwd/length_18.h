@@ -7,7 +7,7 @@ namespace kvtg {
 // 2 x 9 without twiddle factors: the sums of the inputs half a length apart give the even lines, their differences the
 // odd ones.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_18(const T (&x)[18], Output&& X) {
+KVTG_INLINE void dft_real_fwd_18(const RealInput<T, 18>& x, Output& X) {
     Pair<T> z[9];
     unroll<9>([&](auto m) { z[m] = difference_and_sum(x[2 * m], x[(2 * m + 9) % 18]); });
 

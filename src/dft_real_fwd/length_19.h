@@ -8,7 +8,7 @@ namespace kvtg {
 // of 2. The even lines of its spectrum give the real parts and the odd ones the imaginary parts, side by side. Where
 // there are several transforms, RealDft19 has these side by side as well.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_19(const T (&x)[19], Output&& X) {
+KVTG_INLINE void dft_real_fwd_19(const RealInput<T, 19>& x, Output& X) {
     using V = Pair<T>;
     constexpr auto k = Kernel<19, 2>::line;
     constexpr ComplexFactor k2 = k(2), k6 = k(6), k8 = k(8), k14 = k(14);

@@ -7,7 +7,7 @@ namespace kvtg {
 
 // 3 x 7 without twiddle factors: the 7-point transforms first.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_21(const T (&x)[21], Output&& X) {
+KVTG_INLINE void dft_real_fwd_21(const RealInput<T, 21>& x, Output& X) {
     T line0[3];
     Pair<T> line6[3], line5[3], line3[3];
     unroll<3>([&](auto r) {

@@ -7,7 +7,7 @@ namespace kvtg {
 // 2 x 11 without twiddle factors: the sums of the inputs half a length apart give the even lines, their differences the
 // odd ones.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_22(const T (&x)[22], Output&& X) {
+KVTG_INLINE void dft_real_fwd_22(const RealInput<T, 22>& x, Output& X) {
     Pair<T> z[11];
     unroll<11>([&](auto n) { z[n] = difference_and_sum(x[2 * n], x[(2 * n + 11) % 22]); });
     const Mirrored<11, Pair<T>> mirrored(z);

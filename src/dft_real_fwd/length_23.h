@@ -1,8 +1,6 @@
 #pragma once
 
-#include "common/kernel.h"
-#include "common/mirrored.h"
-#include "dft_real_fwd/spectrum_output.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
@@ -27,7 +25,7 @@ KVTG_INLINE Four<T> convolved_line_23(Pair<T> z0, const Four<double> (&terms)[6]
 // the inputs n and 23 - n give the real parts, their differences the imaginary parts, side by side. Where
 // there are two transforms, RealDft23 has these side by side as well, and adds up in another order.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_23(const T (&x)[23], Output&& X) {
+KVTG_INLINE void dft_real_fwd_23(const RealInput<T, 23>& x, Output& X) {
     using V = Pair<T>;
     using W = Four<T>;
 

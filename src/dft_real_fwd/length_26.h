@@ -8,7 +8,7 @@ namespace kvtg {
 // 2 x 13 without twiddle factors: the 13-point transforms first, that of the even inputs and that of the odd ones side
 // by side. They are convolutions as at length 13, but their kernel starts at another power.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_26(RealInput<T, 26> x, Output&& X) {
+KVTG_INLINE void dft_real_fwd_26(const RealInput<T, 26>& x, Output& X) {
     using V = Pair<T>;
     constexpr auto k = Kernel<13, 7, 2>::line;
     constexpr ComplexFactor k2 = k(2), k4 = k(4), k5 = k(5), k9 = k(9), k11 = k(11);

@@ -8,9 +8,10 @@ namespace kvtg {
 // it are 4 x 7 without twiddle factors, the four 7-point transforms side by side. Where there are two transforms of 29
 // points, RealDft29 has these side by side instead. In a Hartley transform the last 7-point transform
 // adds up in an order of its own.
-template <bool hartley = false, class T, class Output>
-KVTG_INLINE void dft_real_fwd_29(const T (&x)[29], Output&& X) {
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_29(const RealInput<T, 29>& x, Output& X) {
     using V = Four<T>;
+    constexpr bool hartley = Output::hartley;
     constexpr auto kernel = [](int j, int k) consteval { return Kernel<29, 2>::line(at<4, 7>(j, k)); };
 
     // The 7-point transforms side by side.

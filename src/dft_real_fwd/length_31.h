@@ -8,7 +8,7 @@ namespace kvtg {
 // it are 2 x 3 x 5 without twiddle factors. The even lines of the spectrum, times the kernel's, give the real parts of
 // the result, and the odd ones the imaginary parts, side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_31(const T (&x)[31], Output&& X) {
+KVTG_INLINE void dft_real_fwd_31(const RealInput<T, 31>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
 

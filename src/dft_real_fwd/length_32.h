@@ -13,7 +13,7 @@ KVTG_INLINE Complex<Signed<T, Four>> twiddled(Complex<Signed<T, Four>> lines) {
 
 // 8 x 4: an 8-point transform of every fourth input, twiddle factors, then 4-point transforms across them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_32(const Four<T> (&x)[8], Output&& X) {
+KVTG_INLINE void dft_real_fwd_32(const Four<T> (&x)[8], Output& X) {
     using V = Four<T>;
 
     // The lines 0 to 4 of the four 8-point transforms, side by side.
@@ -46,6 +46,11 @@ KVTG_INLINE void dft_real_fwd_32(const Four<T> (&x)[8], Output&& X) {
     write_any_lines<9, 10, 11>(X, y[1]);
     write_any_lines<17, 18, 19, 20>(X, y[2]);
     write_any_lines<25, 26, 27>(X, y[3]);
+}
+
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_32(const RealInput<T, 32>& x, Output& X) {
+    dft_real_fwd_32({x.four(0), x.four(4), x.four(8), x.four(12), x.four(16), x.four(20), x.four(24), x.four(28)}, X);
 }
 
 }  // namespace kvtg

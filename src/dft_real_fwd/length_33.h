@@ -7,7 +7,7 @@ namespace kvtg {
 
 // 3 x 11 without twiddle factors: the 11-point transforms a, b and c first, the last two side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_33(const T (&x)[33], Output&& X) {
+KVTG_INLINE void dft_real_fwd_33(const RealInput<T, 33>& x, Output& X) {
     Pair<T> a[11];
     Four<T> bc[11];
     const auto z = [&](int i) { return Pair<T>(x[(11 + 3 * i) % 33], x[(22 + 3 * i) % 33]); };

@@ -8,7 +8,7 @@ namespace kvtg {
 // 2 x 17 without twiddle factors: the sums of the inputs half a length apart give the even lines, their differences the
 // odd ones.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_34(const T (&x)[34], Output&& X) {
+KVTG_INLINE void dft_real_fwd_34(const RealInput<T, 34>& x, Output& X) {
     Pair<T> z[17];
     unroll<17>([&](auto n) { z[n] = difference_and_sum(x[2 * n], x[(2 * n + 17) % 34]); });
     const RealDft17<1, 2, Pair<T>> y(z);

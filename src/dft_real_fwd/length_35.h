@@ -6,7 +6,7 @@ namespace kvtg {
 
 // 5 x 7 without twiddle factors: the 7-point transforms first, one alone and four side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_35(const T (&x)[35], Output&& X) {
+KVTG_INLINE void dft_real_fwd_35(const RealInput<T, 35>& x, Output& X) {
     T alone[7];
     Four<T> four[7];
     unroll<7>([&](auto m) {

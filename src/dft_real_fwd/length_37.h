@@ -8,7 +8,7 @@ namespace kvtg {
 // 2. The transforms there and back are 4 x 9 without twiddle factors, 3 x 3 within, four 9-point transforms side by
 // side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_37(const T (&x)[37], Output&& X) {
+KVTG_INLINE void dft_real_fwd_37(const RealInput<T, 37>& x, Output& X) {
     using V = Four<T>;
     constexpr double s = S<1, 3>;
 

@@ -76,7 +76,7 @@ struct RealDft19 {
 // 2 x 19 without twiddle factors: the 19-point transforms first, that of the even inputs and that of the odd ones side
 // by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_38(const T (&x)[38], Output&& X) {
+KVTG_INLINE void dft_real_fwd_38(const RealInput<T, 38>& x, Output& X) {
     Four<T> z[9];
     unroll<9>([&](auto j) {
         constexpr int n = 2 * powers<19, 4>[j], m = 38 - n;

@@ -8,7 +8,7 @@ namespace kvtg {
 // 3 x 13 without twiddle factors: the 13-point transforms first, side by side. A register has a fourth place, which is
 // not used.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_39(const T (&x)[39], Output&& X) {
+KVTG_INLINE void dft_real_fwd_39(const RealInput<T, 39>& x, Output& X) {
     Four<T> z[13];
     unroll<13>([&](auto m) { z[m] = {x[3 * m], x[(3 * m + 13) % 39], x[(3 * m + 26) % 39], 0}; });
     const RealDft13<3, Four<T>> y(z);

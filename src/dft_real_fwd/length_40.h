@@ -6,7 +6,7 @@ namespace kvtg {
 
 // 8 x 5 without twiddle factors: the 8-point transforms first, one alone and four side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_40(const T (&x)[40], Output&& X) {
+KVTG_INLINE void dft_real_fwd_40(const RealInput<T, 40>& x, Output& X) {
     T alone[8];
     Four<T> four[8];
     unroll<8>([&](auto m) {

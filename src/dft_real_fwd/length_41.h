@@ -7,8 +7,8 @@ namespace kvtg {
 // Lines 1 to 40 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 7. The way there is
 // 8 x 5 without twiddle factors, the 5-point transforms first. The even lines of the spectrum, times the kernel's, go
 // back 4 x 5 to the real parts of the result, the odd ones 8 x 5 with twiddle factors to the imaginary parts.
-template <bool hartley = false, class T, class Output>
-KVTG_INLINE void dft_real_fwd_41(const T (&x)[41], Output&& X) {
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_41(const RealInput<T, 41>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
@@ -98,8 +98,8 @@ KVTG_INLINE void dft_real_fwd_41(const T (&x)[41], Output&& X) {
         // transform two others do.
         const Four<double> z = line0, q1 = c2 * im1, q2 = c1 * im2;
         const V cosine1 = c1 * im1 + c2 * im2 + z, sine1 = s1 * re1 + s2 * re2;
-        const V cosine2 = hartley ? low_and_high(z, q2) + q1 + low_and_high(q2, z)
-                                  : diagonal(z, q2, z, z) + q1 + diagonal(q2, z, q2, q2);
+        const V cosine2 = Output::hartley ? low_and_high(z, q2) + q1 + low_and_high(q2, z)
+                                          : diagonal(z, q2, z, z) + q1 + diagonal(q2, z, q2, q2);
         const V sine2 = s2 * re1 - s1 * re2;
         imaginary[0] = im1 + im2 + line0;
         imaginary[1] = cosine1 + sine1, imaginary[4] = cosine1 - sine1;

@@ -46,7 +46,7 @@ struct RealDft21 {
 // 2 x 21 without twiddle factors: the even lines are the sums of the two transforms' lines, the odd ones their
 // differences.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_42(RealInput<T, 42> x, Output&& X) {
+KVTG_INLINE void dft_real_fwd_42(const RealInput<T, 42>& x, Output& X) {
     using V = Four<T>;
     Pair<T> z[21];
     unroll<21>([&](auto n) { z[n] = x.pair(2 * n, 2 * n + 21); });

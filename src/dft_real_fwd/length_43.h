@@ -7,7 +7,7 @@ namespace kvtg {
 // Lines 1 to 42 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 19, 2 x 21: the sums of
 // the inputs n and 43 - n give the real parts, their differences the imaginary parts, side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_43(const T (&x)[43], Output&& X) {
+KVTG_INLINE void dft_real_fwd_43(const RealInput<T, 43>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
     P z[21];

@@ -6,7 +6,7 @@ namespace kvtg {
 
 // 4 x 11 without twiddle factors: four 11-point transforms side by side, then 4-point transforms across them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_44(RealInput<T, 44> x, Output&& X) {
+KVTG_INLINE void dft_real_fwd_44(const RealInput<T, 44>& x, Output& X) {
     using V = Four<T>;
     V z[11];
     unroll<11>([&](auto m) { z[m] = x.four(4 * m, 4 * m + 33, 4 * m + 22, 4 * m + 11); });

@@ -6,7 +6,7 @@ namespace kvtg {
 
 // 9 x 5 without twiddle factors: the 5-point transforms first, then 9-point transforms across them, 3 x 3 within.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_45(const T (&x)[45], Output&& X) {
+KVTG_INLINE void dft_real_fwd_45(const RealInput<T, 45>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
 

@@ -2,7 +2,7 @@
 
 #include "common/real_dft_23.h"
 #include "common/real_inverse_23.h"
-#include "dft_real_fwd/spectrum_output.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
@@ -20,8 +20,8 @@ constexpr Orders23 orders_47(bool hartley) {
 
 // Lines 1 to 46 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5. Its transforms are
 // 2 x 23 without twiddle factors, and those of 23 points are convolutions again.
-template <bool hartley = false, class T, class Output>
-KVTG_INLINE void dft_real_fwd_47(const T (&x)[47], Output&& X) {
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_47(const RealInput<T, 47>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
     P z[23];
@@ -45,7 +45,7 @@ KVTG_INLINE void dft_real_fwd_47(const T (&x)[47], Output&& X) {
     });
 
     // The 23-point transforms back, side by side.
-    const auto back = inverse_23<22, orders_47(hartley), true, true>(interleaved(start, P(-0.0, -0.0)), t);
+    const auto back = inverse_23<22, orders_47(Output::hartley), true, true>(interleaved(start, P(-0.0, -0.0)), t);
     X.re(0) = line0_23.first() + x[0];
     write_line(X, 1, back.output0.first());
     unroll<11>([&](auto i) {

@@ -34,7 +34,7 @@ struct RealDft16 {
 // 16 x 3 without twiddle factors: the 16-point transforms first, side by side. A register has a fourth place, which is
 // not used.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_48(const T (&x)[48], Output&& X) {
+KVTG_INLINE void dft_real_fwd_48(const RealInput<T, 48>& x, Output& X) {
     using V = Four<T>;
     V z[16];
     unroll<16>([&](auto m) { z[m] = {x[3 * m], x[(3 * m + 16) % 48], x[(3 * m + 32) % 48], 0}; });

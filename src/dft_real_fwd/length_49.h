@@ -7,9 +7,10 @@ namespace kvtg {
 // 7 x 7: a 7-point transform of every seventh input, twiddle factors, then 7-point transforms across them. Of the first
 // transforms only lines 0, 1, 3 and 5 are needed, the others are conjugates. Some sums have an order of their own,
 // others in the Hartley transform.
-template <bool hartley = false, class T, class Output>
-KVTG_INLINE void dft_real_fwd_49(RealInput<T, 49> x, Output&& X) {
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_49(const RealInput<T, 49>& x, Output& X) {
     using V = Four<T>;
+    constexpr bool hartley = Output::hartley;
 
     // The first transforms side by side: 0 to 3, and 4 to 6.
     V a[7], b[7];

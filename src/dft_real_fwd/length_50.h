@@ -7,7 +7,7 @@ namespace kvtg {
 // 2 x 25 without twiddle factors: the 25-point transforms first, those of the even inputs and of the odd ones, each as
 // 5 x 5: 5-point transforms, twiddle factors, then 5-point transforms across them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_50(const T (&x)[50], Output&& X) {
+KVTG_INLINE void dft_real_fwd_50(const RealInput<T, 50>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
 

@@ -8,7 +8,7 @@ namespace kvtg {
 // 3 x 17 without twiddle factors: the 17-point transforms first, side by side. A register has a fourth place, which is
 // not used.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_51(const T (&x)[51], Output&& X) {
+KVTG_INLINE void dft_real_fwd_51(const RealInput<T, 51>& x, Output& X) {
     using V = Four<T>;
     using Z = Complex<V>;
     V z[17];

@@ -7,7 +7,7 @@ namespace kvtg {
 
 // 4 x 13 without twiddle factors: four 13-point transforms side by side, then 4-point transforms across them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_52(RealInput<T, 52> x, Output&& X) {
+KVTG_INLINE void dft_real_fwd_52(const RealInput<T, 52>& x, Output& X) {
     using V = Four<T>;
     V z[13];
     unroll<13>([&](auto m) { z[m] = x.four(4 * m, 4 * m + 13, 4 * m + 26, 4 * m + 39); });

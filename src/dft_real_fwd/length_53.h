@@ -2,7 +2,7 @@
 
 #include "common/real_dft_13.h"
 #include "common/real_inverse_13.h"
-#include "dft_real_fwd/spectrum_output.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
@@ -12,7 +12,7 @@ namespace kvtg {
 // The real and the imaginary parts of the result come from two long chains of operations that don't need each other.
 // Each step is done for both before the next one, so the processor works on both at once.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_53(const T (&x)[53], Output&& X) {
+KVTG_INLINE void dft_real_fwd_53(const RealInput<T, 53>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
     constexpr auto kernel = [](int j, int k) { return Kernel<53, 2>::line(at<4, 13>(j, k)); };

@@ -7,7 +7,7 @@ namespace kvtg {
 // 2 x 27 without twiddle factors: the 27-point transforms first, that of the differences, which gives the odd lines,
 // and that of the sums side by side. They are 3 x 9, and 3 x 3 within.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_54(const T (&x)[54], Output&& X) {
+KVTG_INLINE void dft_real_fwd_54(const RealInput<T, 54>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
 

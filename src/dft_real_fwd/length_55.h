@@ -7,7 +7,7 @@ namespace kvtg {
 
 // 5 x 11 without twiddle factors: the 11-point transforms first, one alone and the others two by two.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_55(const T (&x)[55], Output&& X) {
+KVTG_INLINE void dft_real_fwd_55(const RealInput<T, 55>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
     const auto z = [&](int r, int m) { return x[(11 * r + 5 * m) % 55]; };

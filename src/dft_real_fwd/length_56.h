@@ -17,7 +17,7 @@ KVTG_INLINE std::array<V, 8> dft8(const std::array<V, 4>& sum, const std::array<
 
 // 8 x 7 without twiddle factors: the 7-point transforms first, side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_56(const T (&x)[56], Output&& X) {
+KVTG_INLINE void dft_real_fwd_56(const RealInput<T, 56>& x, Output& X) {
     using V = Four<T>;
     V z[2][7];  // transforms 0 to 3, and 4 to 7
     unroll<14>([&](auto i) {

@@ -7,7 +7,7 @@ namespace kvtg {
 
 // 3 x 19 without twiddle factors: the 19-point transforms b, c and a first, side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_57(const T (&x)[57], Output&& X) {
+KVTG_INLINE void dft_real_fwd_57(const RealInput<T, 57>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
     Six<T> z[9];

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/real_dft_29.h"
-#include "dft_real_fwd/spectrum_output.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
@@ -19,10 +19,10 @@ constexpr ForwardOrders29 orders_58(bool hartley) {
 
 // 2 x 29 without twiddle factors: the sums of the inputs half a length apart give the even lines, their differences the
 // odd ones.
-template <bool hartley = false, class T, class Output>
-KVTG_INLINE void dft_real_fwd_58(const T (&x)[58], Output&& X) {
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_58(const RealInput<T, 58>& x, Output& X) {
     const auto z = [&](int n) { return difference_and_sum(x[2 * n % 58], x[(2 * n + 29) % 58]); };
-    const RealDft29<2, orders_58(hartley), T> y(z);
+    const RealDft29<2, orders_58(Output::hartley), T> y(z);
     const Pair<T> line0 = z(0) + y.sum;
     X.re(0) = line0.second();
     X.re(29) = line0.first();

@@ -2,7 +2,7 @@
 
 #include "common/real_dft_29.h"
 #include "common/real_inverse_29.h"
-#include "dft_real_fwd/spectrum_output.h"
+#include "dft_real_fwd/kernels.h"
 
 namespace kvtg {
 
@@ -40,8 +40,8 @@ constexpr InverseOrders29 forward_59_back(bool hartley) {
 
 // Lines 1 to 58 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. Its transforms are
 // 2 x 29 without twiddle factors, and those of 29 points are convolutions again.
-template <bool hartley = false, class T, class Output>
-KVTG_INLINE void dft_real_fwd_59(const T (&x)[59], Output&& X) {
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_59(const RealInput<T, 59>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
 
@@ -67,7 +67,8 @@ KVTG_INLINE void dft_real_fwd_59(const T (&x)[59], Output&& X) {
 
     // Back through two 29-point transforms.
     const auto line = [&](int k) __attribute__((always_inline)) { return c[2 * k % 29]; };
-    const auto outputs = inverse_29<1, forward_59_back(hartley), true, true>(interleaved(P(-0.0, -0.0), c0), line);
+    const auto outputs =
+        inverse_29<1, forward_59_back(Output::hartley), true, true>(interleaved(P(-0.0, -0.0), c0), line);
     write_line(X, 1, seconds(outputs.output0.low(), outputs.output0.high()));
     unroll<14>([&](auto i) {
         const auto number = [=](int j) { return powers<59, 15>[15 * outputs.number(i, j) % 29]; };

@@ -38,7 +38,7 @@ struct RealDft15 {
 };
 
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_60(RealInput<T, 60> x, Output&& X) {
+KVTG_INLINE void dft_real_fwd_60(const RealInput<T, 60>& x, Output& X) {
     using V = Four<T>;
     const RealDft15<V> y([&](int m) __attribute__((always_inline)) {
         return x.four(at<4, 15>(0, m), at<4, 15>(1, m), at<4, 15>(2, m), at<4, 15>(3, m));

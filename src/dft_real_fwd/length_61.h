@@ -55,8 +55,8 @@ KVTG_INLINE Spectrum61<T> times_kernel_61(const std::array<Complex<Four<T>>, 4>&
 // Lines 1 to 60 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. The transform there
 // is 3 x 5 x 4 without twiddle factors. The even lines of the spectrum, times the kernel's, give the real parts of the
 // result, the odd ones the imaginary parts. In the Hartley transform, some of their sums have another order.
-template <bool hartley = false, class T, class Output>
-KVTG_INLINE void dft_real_fwd_61(const T (&x)[61], Output&& X) {
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_61(const RealInput<T, 61>& x, Output& X) {
     using V = Four<T>;
     using Z = Complex<V>;
     const RealDft15<V> y([&](int m) __attribute__((always_inline)) {
@@ -92,6 +92,7 @@ KVTG_INLINE void dft_real_fwd_61(const T (&x)[61], Output&& X) {
             const Four<double> u = Factors(C<4 * k, 5>, C<3 * k, 5>) * z1[i].re;
             const Four<double> v = Factors(C<3 * k, 5>, C<4 * k, 5>) * z2[i].re;
             // Single sums have an order of their own.
+            constexpr bool hartley = Output::hartley;
             constexpr bool second = k == 1 && i == 1 && !hartley, fourth = k == 1 && i == (hartley ? 1 : 2);
             const V c =
                 z0[i] + diagonal(u, second ? v : u, u, fourth ? v : u) + diagonal(v, second ? u : v, v, fourth ? u : v);

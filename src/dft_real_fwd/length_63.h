@@ -6,14 +6,14 @@ namespace kvtg {
 
 // 9 x 7 without twiddle factors: the 7-point transforms first, eight of them four by four. The 9-point transforms
 // across them, 3 x 3 within, are done side by side for the four lines that are needed.
-template <bool hartley = false, class T, class Output>
-KVTG_INLINE void dft_real_fwd_63(const T (&x)[63], Output&& X) {
+template <class T, class Output>
+KVTG_INLINE void dft_real_fwd_63(const RealInput<T, 63>& x, Output& X) {
     using V = Four<T>;
     using Z = Complex<V>;
 
     // Of each transform the conjugates of lines 5, 3 and 1, and line 0. That one is real: with these signs its zeros
     // change nothing.
-    constexpr bool in_order = !hartley, conjugate = true;
+    constexpr bool in_order = !Output::hartley, conjugate = true;
     Z lines[9];
     const auto z = [&](int n, int j) { return x[(7 * n + 9 * j) % 63]; };
     unroll<2>([&](auto i) {

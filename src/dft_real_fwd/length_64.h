@@ -8,10 +8,13 @@ namespace kvtg {
 // The sums of the inputs half a length apart give the even lines, their differences the odd ones. These are 8 x 4: of
 // every fourth difference the odd lines of 16 points, twiddle factors, then 4-point transforms across them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_64(const Four<T> (&x)[16], Output&& X) {
+KVTG_INLINE void dft_real_fwd_64(const RealInput<T, 64>& x, Output& X) {
     using V = Four<T>;
     V sum[8], z[8];
-    unroll<8>([&](auto j) { sum[j] = x[j] + x[j + 8], z[j] = x[j] - x[j + 8]; });
+    unroll<8>([&](auto j) {
+        const V a = x.four(4 * j), b = x.four(4 * j + 32);
+        sum[j] = a + b, z[j] = a - b;
+    });
 
     constexpr double c = C<1, 16>, s = S<1, 16>;
     const V z2 = C<1, 8> * z[2], z6 = C<1, 8> * z[6];  // each rounded on its own
@@ -25,7 +28,8 @@ KVTG_INLINE void dft_real_fwd_64(const Four<T> (&x)[16], Output&& X) {
     const auto im = transposed(V(q + im13), V(q_turned + im_turned), V(q_turned - im_turned), V(im13 - q));
 
     // Here the processor has time for the even lines.
-    dft_real_fwd_32(sum, EvenLines<Output>{X});
+    EvenLines<Output> even{X};
+    dft_real_fwd_32(sum, even);
 
     const auto lines = [&](int r) { return Complex(Signed(re[r]), Signed(im[r], 0b1011)); };
     const auto y = dft4(lines(0), twiddled<64, 1, 3, 5, 7>(lines(1)), twiddled<64, 2, 6, 10, 14>(lines(2)),

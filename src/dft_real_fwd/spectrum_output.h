@@ -14,6 +14,8 @@ namespace kvtg {
 
 template <Format F, int N, class T>
 struct SpectrumOutput {
+    static constexpr bool hartley = false;  // some networks add up in another order for a Hartley transform
+
     T* dst;
     T scale;
 
@@ -146,7 +148,7 @@ KVTG_INLINE void write_any_lines(SpectrumOutput<F, N, T> X, Complex<Signed<T, Fo
     store_pairs(places, scaled(X.scale, Four<T>(lines.re)), scaled_im + Four<T>(zero(0), zero(1), zero(2), zero(3)));
 }
 template <int... n, class Output, class T>
-KVTG_INLINE void write_any_lines(Output&& X, Four<T> re, Four<T> im) {
+KVTG_INLINE void write_any_lines(Output& X, Four<T> re, Four<T> im) {
     write_any_lines<n...>(X, Complex(Signed(re), Signed(im)));
 }
 

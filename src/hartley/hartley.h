@@ -8,6 +8,7 @@
      N == 61 || N == 63)
 
 #include "common/half_spectrum.h"
+#include "common/real_input.h"
 #include "common/real_output.h"
 
 namespace kvtg {
@@ -19,7 +20,7 @@ struct MirroredPairs {
     static constexpr Format format = Format::Pack;  // sums that depend on the format have this one's order
     static constexpr bool hartley = true;
 
-    const T (&x)[N];
+    const RealInput<T, N>& x;
 
     KVTG_INLINE T re(int n) const { return n == 0 || 2 * n == N ? x[n] : x[n] + x[N - n]; }
     KVTG_INLINE T im(int n) const { return x[N - n] - x[n]; }
@@ -36,6 +37,8 @@ struct MirroredPairs {
 // end: pass it a Lines<N, T>&, then call add_to.
 template <int N, class T>
 struct Lines {
+    static constexpr bool hartley = true;
+
     Pair<T> lines[N / 2 + 1];  // a sum with cosines beside one with sines
 
     // For the networks that write single parts: the real part comes first.

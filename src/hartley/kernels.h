@@ -7,7 +7,7 @@ namespace kvtg {
 // 2 x p without twiddle factors: the differences of the inputs p apart give the odd outputs, their sums the even ones.
 // The two transforms of length p are done side by side.
 template <int p, class T, class Output>
-KVTG_INLINE void hartley_2_x_odd(const T (&x)[2 * p], Output H) {
+KVTG_INLINE void hartley_2_x_odd(const RealInput<T, 2 * p>& x, Output H) {
     constexpr int N = 2 * p;
     Pair<T> a[p / 2 + 1], b[p / 2 + 1];
     a[0] = difference_and_sum(x[0], x[p]);

@@ -6,7 +6,7 @@
 namespace kvtg {
 
 template <class T, class Output>
-KVTG_INLINE void hartley_10(const T (&x)[10], Output H) {
+KVTG_INLINE void hartley_10(const RealInput<T, 10>& x, Output H) {
     hartley_2_x_odd<5>(x, H);
 }
 

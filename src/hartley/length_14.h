@@ -6,7 +6,7 @@
 namespace kvtg {
 
 template <class T, class Output>
-KVTG_INLINE void hartley_14(const T (&x)[14], Output H) {
+KVTG_INLINE void hartley_14(const RealInput<T, 14>& x, Output H) {
     hartley_2_x_odd<7>(x, H);
 }
 

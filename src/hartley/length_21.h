@@ -7,7 +7,7 @@ namespace kvtg {
 
 // 3 x 7 without twiddle factors: the 7-point transforms first.
 template <class T, class Output>
-KVTG_INLINE void hartley_21(const T (&x)[21], Output H) {
+KVTG_INLINE void hartley_21(const RealInput<T, 21>& x, Output H) {
     const auto dft7 = [&](int first) __attribute__((always_inline)) {
         const auto z = [&](int n) { return x[(first + 3 * n) % 21]; };
         const auto mirrored = [&](int n) { return sum_and_difference(z(n), z(7 - n)); };
