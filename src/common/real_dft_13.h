@@ -1,3 +1,4 @@
+// Transforms of 13 real values side by side, as convolutions.
 #pragma once
 
 #include "common/kernel.h"

@@ -1,3 +1,4 @@
+// Transforms of 17 real values side by side, as convolutions.
 #pragma once
 
 #include "common/kernel.h"
@@ -5,9 +6,9 @@
 
 namespace kvtg {
 
-// Several 17-point transforms side by side. The lines are a cyclic convolution of the inputs in the order of the powers
-// of 3. Its spectrum's even lines give the real parts, re[e] that of line 3^e * cosine_root, and the odd ones the
-// imaginary parts, that of line 3^e * sine_root for every e.
+// The lines are a cyclic convolution of the inputs in the order of the powers of 3. Its spectrum's even lines give the
+// real parts, re[e] that of line 3^e * cosine_root, and the odd ones the imaginary parts, that of line 3^e * sine_root
+// for every e.
 template <int cosine_root, int sine_root, class V>
 struct RealDft17 {
     V line0, re[8], im0, im2, im4, im6;

@@ -1,10 +1,11 @@
+// The 3-point transform of real values.
 #pragma once
 
-#include "common/four.h"
+#include "common/complex.h"
 
 namespace kvtg {
 
-// The 3-point transform of real values: lines 0 and 2.
+// Line 2 stands for its conjugate, line 1, too.
 template <class V>
 struct RealDft3 {
     V y0;

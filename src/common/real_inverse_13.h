@@ -54,6 +54,19 @@ KVTG_INLINE Spectrum12<V> spectrum_4_3(const Pairs13<V>& re, const Pairs13<V>& i
             minus_plus(e, turned)};
 }
 
+// The spectra of the real parts and of the imaginary parts of 13 lines that have no conjugates among them.
+template <class T, class Lines>
+KVTG_INLINE Spectrum12<Four<T>> complex_spectrum(const Lines& lines) {
+    Pairs13<Four<T>> re_im, im_re;  // of the sums and of the differences of the lines j and -j
+    unroll<3>([&](auto i) {
+        constexpr int j = pairs_13[i][0], k = pairs_13[i][1];
+        const Four<T> a = lines.both(j, k), b = lines.both(13 - j, 13 - k);
+        re_im[i] = interleaved(a + b);
+        im_re[i] = interleaved(exchanged(a - b));
+    });
+    return spectrum_4_3(re_im, im_re);
+}
+
 // The second half: what the outputs n and 13-n have in common and what they differ in, and output 0, in the first place
 // and not yet rounded.
 template <class V>

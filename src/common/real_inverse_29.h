@@ -14,6 +14,18 @@ struct InverseOrders29 {
     constexpr InverseOrders29() { even.sines[1] = {{{2, 2}, {3, 3}, {1, 1}}}; }
 };
 
+// The orders of the 29-point transforms within longer inverse ones.
+constexpr InverseOrders29 inverse_29_within() {
+    InverseOrders29 orders;
+    auto& [even_cosines, even_sines] = orders.back_even;
+    for (auto& order : even_cosines) order = {{{2, 0}, {1, 3}, {3, 1}, {0, 2}}};
+    even_cosines[2] = {{{2, 0}, {3, 3}, {1, 1}, {0, 2}}};
+    even_sines[1] = even_sines[2] = {{{1, 1}, {2, 3}, {3, 2}}};
+    even_sines[3] = {{{2, 2}, {1, 3}, {3, 1}}};
+    orders.back_odd.sines[1] = {{{3, 3}, {2, 1}, {1, 2}}};
+    return orders;
+}
+
 // Output 0, in the second place, and the others: each output number(i, 0) beside output number(i, 1).
 template <int root, class V>
 struct Outputs29 {

@@ -1,3 +1,4 @@
+// The version record.
 #include "kvtg.h"
 
 static const kvtgVersionRecord version_record = {

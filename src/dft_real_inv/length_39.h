@@ -5,19 +5,6 @@
 
 namespace kvtg {
 
-// The spectra of the real parts and of the imaginary parts of 13 lines that have no conjugates among them.
-template <class T, int N, class Input>
-KVTG_INLINE Spectrum12<Four<T>> complex_spectrum(const SteppedLines<N, Input>& lines) {
-    Pairs13<Four<T>> re_im, im_re;  // of the sums and of the differences of the lines j and -j
-    unroll<3>([&](auto i) {
-        constexpr int j = pairs_13[i][0], k = pairs_13[i][1];
-        const Four<T> a = lines.both(j, k), b = lines.both(13 - j, 13 - k);
-        re_im[i] = interleaved(a + b);
-        im_re[i] = interleaved(exchanged(a - b));
-    });
-    return spectrum_4_3(re_im, im_re);
-}
-
 // 3 x 13 without twiddle factors: the 13-point transforms first. One has real outputs; the second gives the third, its
 // conjugate, too.
 template <class T, class Input, class Output>

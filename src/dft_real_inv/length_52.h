@@ -1,6 +1,7 @@
 #pragma once
 
-#include "dft_real_inv/length_39.h"
+#include "common/real_inverse_13.h"
+#include "dft_real_inv/kernels.h"
 
 namespace kvtg {
 

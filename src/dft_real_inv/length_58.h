@@ -5,18 +5,6 @@
 
 namespace kvtg {
 
-// The orders of the 29-point transforms within longer ones.
-constexpr InverseOrders29 inverse_29_within() {
-    InverseOrders29 orders;
-    auto& [even_cosines, even_sines] = orders.back_even;
-    for (auto& order : even_cosines) order = {{{2, 0}, {1, 3}, {3, 1}, {0, 2}}};
-    even_cosines[2] = {{{2, 0}, {3, 3}, {1, 1}, {0, 2}}};
-    even_sines[1] = even_sines[2] = {{{1, 1}, {2, 3}, {3, 2}}};
-    even_sines[3] = {{{2, 2}, {1, 3}, {3, 1}}};
-    orders.back_odd.sines[1] = {{{3, 3}, {2, 1}, {1, 2}}};
-    return orders;
-}
-
 constexpr InverseOrders29 inverse_58_orders() {
     InverseOrders29 orders = inverse_29_within();
     orders.odd.cosines[1] = {{{0, 0}, {3, 3, 1, 3}, {1, 1, 3, 1}, {2, 2}}};

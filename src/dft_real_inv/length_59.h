@@ -1,7 +1,8 @@
 #pragma once
 
 #include "common/real_dft_29.h"
-#include "dft_real_inv/length_58.h"
+#include "common/real_inverse_29.h"
+#include "dft_real_inv/kernels.h"
 
 namespace kvtg {
 
