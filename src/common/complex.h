@@ -113,6 +113,26 @@ KVTG_INLINE Pair<T> second(Complex<Pair<T>> z) {
     return seconds(z.re, z.im);
 }
 
+// k * a and k * conjugate(a), rounded. V is a Pair or, for two complex values side by side, a Four.
+template <class T, template <class> class V>
+KVTG_INLINE V<T> operator*(ComplexFactor k, V<T> a) {
+    const V<double> z = a;
+    return k.re * z + Factors(-k.im, k.im) * exchanged(z);
+}
+template <class T, template <class> class V>
+KVTG_INLINE V<T> times_conjugate(ComplexFactor k, V<T> a) {
+    const V<double> z = a;
+    return Factors(k.re, -k.re) * z + k.im * exchanged(z);
+}
+template <class V>
+KVTG_INLINE Complex<V> operator*(ComplexFactor k, Complex<V> a) {
+    return {k.re * a.re - k.im * a.im, k.im * a.re + k.re * a.im};
+}
+template <class V>
+KVTG_INLINE Complex<V> times_conjugate(ComplexFactor k, Complex<V> a) {
+    return {k.re * a.re + k.im * a.im, k.im * a.re - k.re * a.im};
+}
+
 constexpr Direction opposite(Direction D) { return D == Direction::Inverse ? Direction::Forward : Direction::Inverse; }
 
 template <Direction D = Direction::Forward, class V>

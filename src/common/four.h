@@ -286,7 +286,11 @@ KVTG_INLINE Four<double> i_times(double s, Four<double> a) {
     return Factors(-s, s) * exchanged(a);
 }
 
-// Four complex values side by side, each times a factor of its own.
+// Two complex values side by side, or four, each times a factor of its own.
+template <class T>
+KVTG_INLINE Four<T> times(ComplexFactor k, ComplexFactor l, Four<T> a) {
+    return Four(k.re, k.re, l.re, l.re) * a + Four(-k.im, k.im, -l.im, l.im) * exchanged(a);
+}
 template <class T>
 KVTG_INLINE Complex<Four<double>> times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n,
                                         Complex<Four<T>> z) {

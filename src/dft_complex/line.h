@@ -20,16 +20,6 @@ inline constexpr ComplexFactor turn = root<Direction::Inverse, k, N>;
 // s and K as one constant, rounded on its own.
 constexpr ComplexFactor operator*(double s, ComplexFactor K) { return {s * K.re, s * K.im}; }
 
-template <class V>
-KVTG_INLINE Line<V> operator*(ComplexFactor K, Line<V> a) {
-    return {K.re * a.re - K.im * a.im, K.im * a.re + K.re * a.im};
-}
-
-template <class V>
-KVTG_INLINE Line<V> times_conjugate(ComplexFactor K, Line<V> a) {
-    return {K.re * a.re + K.im * a.im, K.im * a.re - K.re * a.im};
-}
-
 // Of two lines side by side the first one times v, the second one times w.
 template <class V = Complex64x2>
 KVTG_INLINE Line<V> times(ComplexFactor v, ComplexFactor w, Line<V> a) {

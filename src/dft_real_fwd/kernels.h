@@ -136,17 +136,6 @@ KVTG_INLINE std::array<Pair<T>, 4> dft4(Complex<Pair<T>> ab, Complex<Pair<T>> cd
             plus_i(first(difference), second(difference))};
 }
 
-// z * w, where z is a pair [re, im], two of them or a Complex.
-template <class V>
-KVTG_INLINE V twiddled(V z, ComplexFactor w) {
-    const Wide<V> wide = z;
-    return w.re * wide + Factors(-w.im, w.im) * exchanged(wide);
-}
-template <class V>
-KVTG_INLINE Complex<V> twiddled(Complex<V> z, ComplexFactor w) {
-    return {w.re * z.re - w.im * z.im, w.im * z.re + w.re * z.im};
-}
-
 // The last step of 3 x N/3 or 5 x N/5 for the lines 0 of the first transforms. These are real, so that half of their
 // short transform is enough: of five values, line 3 and either line 1 or its conjugate, line 4.
 template <int N, int p>

@@ -17,7 +17,7 @@ KVTG_INLINE void dft_real_fwd_27(const RealInput<T, 27>& x, Output& X) {
     const auto [sum1, a1] = real_dft3(z[1], z[4], z[7]);
     const auto [sum2, a2] = real_dft3(z[2], z[5], z[8]);
     const auto [y0, y6] = real_dft3(sum0, sum1, sum2);
-    const auto [y8, y7, y4] = conjugate_dft3(a0, twiddled(a1, W<-1, 9>), twiddled(a2, W<-2, 9>));
+    const auto [y8, y7, y4] = conjugate_dft3(a0, W<-1, 9> * a1, W<-2, 9> * a2);
 
     write_across_line0<27>(X, {y0.low().first(), y0.low().second(), y0.high().first()});
 

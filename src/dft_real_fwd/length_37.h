@@ -39,12 +39,11 @@ KVTG_INLINE void dft_real_fwd_37(const RealInput<T, 37>& x, Output& X) {
     // the signs, and the sign of b tells the conjugates.
     constexpr auto k = Kernel<37, 2>::line;
     constexpr auto turned = [](ComplexFactor k) { return ComplexFactor{k.im, k.re}; };  // i times the conjugate
-    constexpr auto turned_back = [](ComplexFactor k) { return ComplexFactor{k.im, -k.re}; };  // -i times the factor
     constexpr ComplexFactor k9 = k(9), factors[4][4] = {
-        {k(12), conjugate(k(6)), turned(k(15)), turned_back(k(3))},
-        {k(4), conjugate(k(14)), turned(k(1)), turned_back(k(17))},
-        {k(16), conjugate(k(2)), turned_back(k(11)), turned(k(7))},
-        {conjugate(k(8)), k(10), turned(k(13)), turned_back(k(5))}};
+        {k(12), conjugate(k(6)), turned(k(15)), minus_i_times(k(3))},
+        {k(4), conjugate(k(14)), turned(k(1)), minus_i_times(k(17))},
+        {k(16), conjugate(k(2)), minus_i_times(k(11)), turned(k(7))},
+        {conjugate(k(8)), k(10), turned(k(13)), minus_i_times(k(5))}};
     const auto convolved = [](const ComplexFactor (&k)[4], V a, V b, Four<double> sign) {
         const Four<double> re(k[0].re, k[1].re, k[2].re, k[3].re), im(k[0].im, k[1].im, k[2].im, k[3].im);
         const V p = sum_and_difference(V(re * a + sign * im * b)), q = sum_and_difference(V(im * a - sign * re * b));

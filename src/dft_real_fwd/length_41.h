@@ -45,12 +45,6 @@ KVTG_INLINE void dft_real_fwd_41(const RealInput<T, 41>& x, Output& X) {
     const V a11_13 = minus_i(even_turned, odd_turned), a9_7 = plus_i(even_turned, odd_turned);
 
     constexpr auto k = [](int line) consteval { return Kernel<41, 7>::line(line); };
-    const auto times = [](ComplexFactor k, ComplexFactor l, V z) -> V {
-        return Four<double>(k.re, k.re, l.re, l.re) * z + Four<double>(-k.im, k.im, -l.im, l.im) * exchanged(z);
-    };
-    const auto times_conjugate = [](ComplexFactor k, P z) -> P {
-        return Factors(k.re, -k.re) * z + k.im * exchanged(z);
-    };
 
     // The real parts. Four 5-point transforms of real values stand side by side: of every fourth even line, and of the
     // real and the imaginary parts of those between them. One of them adds in another order.
@@ -90,7 +84,7 @@ KVTG_INLINE void dft_real_fwd_41(const RealInput<T, 41>& x, Output& X) {
             times(W<-2, 40>, W<-14, 40>, even - odd), times(W<-3, 40>, W<-21, 40>, minus_i(even_turned, odd_turned)));
 
         const P y5 = times_conjugate(k(5), a5);
-        const P y15 = k(15).re * a15 + Factors(-k(15).im, k(15).im) * exchanged(a15);
+        const P y15 = k(15) * a15;
         const V line0 = interleaved(exchanged(minus_plus(y5, y15)),
                                     sum_and_difference(P(C<1, 8> * plus_minus(y5, y15))));
 

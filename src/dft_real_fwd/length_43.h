@@ -21,10 +21,7 @@ KVTG_INLINE void dft_real_fwd_43(const RealInput<T, 43>& x, Output& X) {
 
     // The kernel's even lines meet those of the sums, its odd ones times -i those of the differences.
     constexpr auto cosine = [](int n) { return Kernel<43, 19>::line(2 * n); };
-    constexpr auto sine = [](int n) {
-        const ComplexFactor line = Kernel<43, 19>::line(2 * n + 21);
-        return ComplexFactor{line.im, -line.re};
-    };
+    constexpr auto sine = [](int n) { return minus_i_times(Kernel<43, 19>::line(2 * n + 21)); };
 
     // Back: the 3-point transforms, first that of real values.
     constexpr ComplexFactor c7 = cosine(7), s7 = sine(7);
@@ -40,8 +37,7 @@ KVTG_INLINE void dft_real_fwd_43(const RealInput<T, 43>& x, Output& X) {
         unroll<3>([&](auto j) {
             constexpr int n = at<3, 7>(j, k);
             constexpr ComplexFactor c = cosine(n), s = sine(n);
-            const Four<double> re(c.re, c.re, s.re, s.re), im(-c.im, c.im, -s.im, s.im);
-            z[j] = re * y.line[n] + im * exchanged(y.line[n]);
+            z[j] = times(c, s, y.line[n]);
         });
         const auto back = dft3(z[0], z[1], z[2]);
         unroll<3>([&](auto m) { lines[m][k] = back[m]; });

@@ -39,9 +39,7 @@ KVTG_INLINE void dft_real_fwd_47(const RealInput<T, 47>& x, Output& X) {
     unroll<11>([&](auto q) {
         constexpr int n = y.number(q);
         constexpr ComplexFactor even = Kernel<47, 5>::line(at<2, 23>(0, n)), odd = Kernel<47, 5>::line(at<2, 23>(1, n));
-        const Four<double> re(even.re, even.re, odd.im, odd.im), im(-even.im, even.im, odd.re, -odd.re);
-        const V line = sum_and_difference_of_pairs(y.lines[q]);
-        t[q] = re * line + im * exchanged(line);
+        t[q] = times(even, minus_i_times(odd), sum_and_difference_of_pairs(y.lines[q]));
     });
 
     // The 23-point transforms back, side by side.

@@ -32,7 +32,7 @@ KVTG_INLINE void dft_real_fwd_54(const RealInput<T, 54>& x, Output& X) {
         sum[n] = y.y0, third[n] = interleaved(y.y2.re, y.y2.im);
     });
     const auto dft3_twiddled = [](V a, V b, V c, ComplexFactor w1, ComplexFactor w2) {
-        return dft3(a, twiddled(b, w1), twiddled(c, w2));
+        return dft3(a, w1 * b, w2 * c);
     };
     std::array<V, 3> y[3];
     unroll<3>([&](auto n) { y[n] = dft3_twiddled(line2[n], line2[n + 3], line2[n + 6], W<2, 9>, W<4, 9>); });

@@ -202,10 +202,7 @@ KVTG_INLINE std::array<Real, 15> join_thirds_5(const std::array<Real, 3>& line0,
                                                const std::array<Complex<V>, 3>& line2) {
     std::array<Real, 15> outputs;
     unroll<3>([&](auto j) __attribute__((always_inline)) {
-        Mirrored<5, V> Z;
-        Z.z0 = line0[j];
-        Z.sum[1] = line1[j].re, Z.difference[1] = line1[j].im;
-        Z.sum[2] = line2[j].re, Z.difference[2] = line2[j].im;
+        const Mirrored<5, V> Z(line0[j], line1[j], line2[j]);
         outputs[at<3, 5>(j, 0)] = total<0, 1, 2>(Z);
         unroll<2>([&](auto i) __attribute__((always_inline)) {
             constexpr int k = i + 1;
@@ -233,8 +230,7 @@ KVTG_INLINE V twiddled(V line) {
 template <int j, int k, int N, class T>
 KVTG_INLINE Four<T> twiddled(Four<T> lines) {
     if (j == 0 && k == 0) return lines;
-    return Four(C<j, N>, C<j, N>, C<k, N>, C<k, N>) * lines +
-           Four(-S<j, N>, S<j, N>, -S<k, N>, S<k, N>) * exchanged(lines);
+    return times(W<-j, N>, W<-k, N>, lines);
 }
 
 // The last step of 3 x N/3: the 3-point transforms of a real line, a complex one and its conjugate, after the twiddle
@@ -253,18 +249,6 @@ KVTG_INLINE std::array<V, 3> last_inverse_3(V line0, V re, Im im) {
         sines = Constants(h * S<k, N>...) * re + Constants(h * C<k, N>...) * im;
     }
     return real_outputs_3(line0, cosines, sines);
-}
-
-// line * (re + i*im), and the same of the line's conjugate.
-template <class V>
-KVTG_INLINE Wide<V> times(double re, double im, V line) {
-    const Wide<V> z = line;
-    return re * z + Factors(-im, im) * exchanged(z);
-}
-template <class T>
-KVTG_INLINE Pair<double> conjugate_times(double re, double im, Pair<T> line) {
-    const Pair<double> z = line;
-    return Factors(re, -re) * z + im * exchanged(z);
 }
 
 }  // namespace kvtg

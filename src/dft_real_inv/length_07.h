@@ -50,12 +50,7 @@ KVTG_INLINE std::array<V, 7> last_inverse_7(const Mirrored<7, V>& lines) {
 
 template <bool line3_first, class V>
 KVTG_INLINE std::array<V, 7> last_inverse_7(V line0, Complex<V> line1, Complex<V> line2, Complex<V> line3) {
-    Mirrored<7, V> Z;
-    Z.z0 = line0;
-    Z.sum[1] = line1.re, Z.difference[1] = line1.im;
-    Z.sum[2] = line2.re, Z.difference[2] = line2.im;
-    Z.sum[3] = line3.re, Z.difference[3] = line3.im;
-    return last_inverse_7<line3_first>(Z);
+    return last_inverse_7<line3_first>(Mirrored<7, V>(line0, line1, line2, line3));
 }
 
 }  // namespace kvtg

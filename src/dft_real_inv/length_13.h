@@ -24,9 +24,9 @@ KVTG_INLINE void dft_real_inv_13(const Input& X, Output y) {
     const V cd = c + d, g = minus_half(im1_5, conjugate(cd)), g_turned = s * exchanged(c - d);
 
     // Times the kernel's lines, and back. Here a pair is a line again.
-    const V z1 = times(-k1.re, -k1.im, plus_minus(cd, im1_5));
-    const V z3 = times(-k3.re, -k3.im, g + g_turned);
-    const V z5 = conjugate_times(k7.re, k7.im, minus_plus(conjugate(g), g_turned));
+    const V z1 = -k1 * plus_minus(cd, im1_5);
+    const V z3 = -k3 * (g + g_turned);
+    const V z5 = times_conjugate(k7, minus_plus(conjugate(g), g_turned));
     const V z = plus_minus(z5, z1), o = plus_half(z3, z), o_turned = s * exchanged(minus_plus(z1, z5));
     const V odd5_1 = minus_plus(conjugate(z3), z);
     const V odd2_3 = o + o_turned, odd6_4 = minus_plus(conjugate(o), o_turned);

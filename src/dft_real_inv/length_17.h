@@ -38,7 +38,7 @@ KVTG_INLINE void dft_real_inv_17(const Input& X, Output y) {
     const Wide<V> im3_5 = seconds(X.line(3), X.line(5)), im6_7 = seconds(X.line(6), X.line(7));
     const V w1 = Factors(s, -s) * im3_5 + c * exchanged(im3_5), w3 = Factors(s, -s) * im6_7 + c * exchanged(im6_7);
     const V w2 = sum_and_difference(V(X.im_times(C<1, 8>, 2, 8)));
-    const V g0 = w0 + w2, g1 = minus_plus(w1, w3), g2 = first_and_second(w2, w0) - first_and_second(w0, w2);
+    const V g0 = w0 + w2, g1 = minus_plus(w1, w3), g2 = conjugate_difference(w2, w0);
     const V g3 = exchanged(plus_minus(w1, w3));
     const V line1 = minus_plus(g1, g0), line7 = plus_minus(g0, g1);
     const V line3 = minus_plus(g2, g3), line5 = plus_minus(g2, g3);
@@ -46,9 +46,9 @@ KVTG_INLINE void dft_real_inv_17(const Input& X, Output y) {
     // Times the kernel's, then back.
     const V p = add_to_first(Factors(-1.0 / 16, Kernel<17, 3>::middle) * line0_8, X.re(0));
     const Products16<T> products{p.first(), p.second(),
-                              {{}, times(-k1.re, -k1.im, line1), conjugate_times(k2.re, k2.im, line2),
-                               conjugate_times(k3.re, k3.im, line3), conjugate_times(k4.re, k4.im, line4),
-                               times(-k5.re, -k5.im, line5), times(k6.re, k6.im, line6), times(-k7.re, -k7.im, line7)}};
+                              {{}, -k1 * line1, times_conjugate(k2, line2),
+                               times_conjugate(k3, line3), times_conjugate(k4, line4),
+                               -k5 * line5, k6 * line6, -k7 * line7}};
     y[0] = line0_8.first() + X.re(0);
     const auto outputs = inverse_16<T>(SteppedLines<16, Products16<T>>{products});
     unroll<4>([&](auto i) {  // the outputs come in the order of the powers of 6

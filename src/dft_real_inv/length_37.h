@@ -7,8 +7,7 @@ namespace kvtg {
 // Line k of a spectrum of length 36 times the kernel's, conjugated.
 template <int k, class T>
 KVTG_INLINE Pair<T> conjugate_product_37(Pair<T> line) {
-    constexpr ComplexFactor kernel = Kernel<37, 2, 36>::line(k);
-    return conjugate_times(kernel.re, -kernel.im, line);
+    return times_conjugate(conjugate(Kernel<37, 2, 36>::line(k)), line);
 }
 
 // Line k of one spectrum and line l of another, side by side, times the kernel's. The last stage may want h times the
@@ -73,7 +72,7 @@ KVTG_INLINE void dft_real_inv_37(const Input& X, Output y) {
     const P total0 = column0.total.high(), total1 = column1.total.high(), total2 = column2.total.high();
     const P t1 = first_and_second(total2, total1), t2 = first_and_second(total1, total2);
     const auto [line33, line21, line9] =
-        dft3<forward>(total0, P(times(C<6, 9>, S<6, 9>, t1)), P(times(C<3, 9>, S<3, 9>, t2)));
+        dft3<forward>(total0, W<-6, 9> * t1, W<-3, 9> * t2);
     const P re0 = Z0.re.high(), re1 = Z1.re.high(), re2 = Z2.re.high();
     const P i_im0 = exchanged(Z0.im.high()), i_im1 = exchanged(Z1.im.high()), i_im2 = exchanged(Z2.im.high());
 

@@ -10,7 +10,7 @@ template <int j, int k, bool mirrored_j = false, bool mirrored_k = false, class 
 KVTG_INLINE Four<T> products_41(Four<T> lines) {
     constexpr auto kernel = [](int n) {
         const ComplexFactor line = Kernel<41, 6>::line(n);
-        return n % 2 ? ComplexFactor{line.im, -line.re} : line;  // the odd lines lack a factor i: see below
+        return n % 2 ? minus_i_times(line) : line;  // the odd lines lack a factor i: see below
     };
     constexpr ComplexFactor a = kernel(j), b = kernel(k);
     constexpr double s = mirrored_j ? -1 : 1, t = mirrored_k ? -1 : 1;

@@ -35,10 +35,7 @@ KVTG_INLINE void dft_real_inv_43(const Input& X, Output y) {
 
     // The 3-point transforms, the products with the kernel's lines, and the 3-point transforms back: first of line 0.
     constexpr auto even = [](int k) { return Kernel<43, 33>::line(22 * k); };
-    constexpr auto odd = [](int k) {
-        const ComplexFactor line = Kernel<43, 33>::line(22 * k + 21);
-        return ComplexFactor{line.im, -line.re};
-    };
+    constexpr auto odd = [](int k) { return minus_i_times(Kernel<43, 33>::line(22 * k + 21)); };
     const P sum12 = total[1] + total[2], sum = total[0] + sum12;
     const P re7 = minus_half(total[0], sum12), im7 = h * (total[1] - total[2]);
     constexpr ComplexFactor e7 = even(7), o7 = odd(7);
@@ -54,8 +51,7 @@ KVTG_INLINE void dft_real_inv_43(const Input& X, Output y) {
         unroll<3>([&](auto j) {
             constexpr int n = at<3, 7>(j, k);
             constexpr ComplexFactor e = even(n), o = odd(n);
-            const Four<double> re(e.re, e.re, o.re, o.re), im(-e.im, e.im, -o.im, o.im);
-            z[j] = re * z[j] + im * exchanged(z[j]);
+            z[j] = times(e, o, z[j]);
         });
         z = dft3<Direction::Forward>(z[0], z[1], z[2]);
         unroll<3>([&](auto j) { back[j][k] = sum_and_difference_of_pairs(z[j]); });

@@ -32,7 +32,7 @@ KVTG_INLINE void dft_real_inv_53(const Input& X, Output y) {
     constexpr ComplexFactor k13 = kernel53<13>;
     const P total = sum_and_difference(a.line0);
     const P line0_26 = add_to_first(Factors(-1.0 / 52, Kernel<53, 2>::middle) * total, X.re(0));
-    const P line13 = times(k13.re, k13.im, exchanged(b.line0));
+    const P line13 = k13 * exchanged(b.line0);
     Pairs13<V> even_re, even_im, odd_re_im, odd_im_re;
     unroll<3>([&](auto i) {
         constexpr int n = pairs_13[i][0], m = pairs_13[i][1], j = 2 * n % 13, k = 2 * m % 13;

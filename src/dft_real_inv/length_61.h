@@ -94,7 +94,7 @@ KVTG_INLINE void dft_real_inv_61(const Input& X, Output y) {
     join_lines_61<52, 4>(W, even[2][0], even[2][1]);
 
     constexpr ComplexFactor k15 = Kernel<61, 2, 60>::line_without_i(15);
-    W.line15 = conjugate_times(k15.re, k15.im, seconds(a.cosines[0].low(), a.cosines[0].high()));
+    W.line15 = times_conjugate(k15, seconds(a.cosines[0].low(), a.cosines[0].high()));
     const P line25 = c.cosines[0].low(), turned = twiddled<-25, 60>(c.cosines[0].high());
     set_lines_61<25, 55>(W, V(line25 + turned, line25 - turned));
     join_lines_61<3, 51>(W, seconds(a.cosines[1], a.sines[1]), seconds(a.cosines[2], a.sines[2]));
