@@ -73,11 +73,6 @@ KVTG_INLINE void write_four(Output y, int n, Pair<T> a, Pair<T> b) {
 }
 
 // Outputs n to n + 2, from the first three values.
-template <class Output, class T>
-KVTG_INLINE void write_three(Output y, int n, Four<T> values) {
-    write_pair(y, n, n + 1, values.low());
-    y[n + 2] = values.high().first();
-}
 template <class T>
 KVTG_INLINE void write_three(RealOutput<T> y, int n, Four<T> values) {
     const Four<T> all = scaled(y.scale, values);

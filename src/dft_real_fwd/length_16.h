@@ -13,10 +13,6 @@ struct EvenLines {
 };
 
 template <class Output, class T>
-KVTG_INLINE void write_line(EvenLines<Output> X, int k, Pair<T> line) {
-    write_line(X.X, 2 * k, line);
-}
-template <class Output, class T>
 KVTG_INLINE void write_conjugate(EvenLines<Output> X, int k, Pair<T> line) {
     write_conjugate(X.X, 2 * k, line);
 }

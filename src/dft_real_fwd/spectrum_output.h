@@ -42,27 +42,8 @@ struct SpectrumOutput {
     KVTG_INLINE NegatedElement minus_im(int k) const { return {dst + position_of_im<F, N>(k), scale}; }
 };
 
-// Line k from R_k + i*I_k, and from its conjugate R_k - i*I_k.
-template <class Output, class Value>
-KVTG_INLINE void write_line(Output& X, int k, Complex<Value> line) {
-    X.re(k) = line.re;
-    X.im(k) = line.im;
-}
-template <class Output, class Value>
-KVTG_INLINE void write_conjugate(Output& X, int k, Complex<Value> line) {
-    X.re(k) = line.re;
-    X.minus_im(k) = line.im;
-}
-template <class Output, class Value>
-KVTG_INLINE void write_line(Output& X, int k, Pair<Value> line) {
-    write_line(X, k, Complex(line.first(), line.second()));
-}
-template <class Output, class Value>
-KVTG_INLINE void write_conjugate(Output& X, int k, Pair<Value> line) {
-    write_conjugate(X, k, Complex(line.first(), line.second()));
-}
-
-// In memory the two parts are neighbours: a pair is scaled and stored as one.
+// Line k from R_k + i*I_k, and from its conjugate R_k - i*I_k. In memory the two parts are neighbours: they are scaled
+// and stored as one.
 template <Format F, int N, class T, class Value>
 KVTG_INLINE void write_line(SpectrumOutput<F, N, T> X, int k, Pair<Value> line) {
     const Value s = X.scale;

@@ -11,7 +11,6 @@ struct Products16 {
     Pair<T> lines[8];
 
     KVTG_INLINE T re(int k) const { return k == 0 ? re0 : k == 8 ? re8 : lines[k].first(); }
-    KVTG_INLINE T im(int k) const { return lines[k].second(); }
     KVTG_INLINE Pair<T> line(int k) const { return lines[k]; }
 };
 
