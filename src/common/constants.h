@@ -60,7 +60,6 @@ struct ComplexFactor {
 };
 constexpr ComplexFactor operator-(ComplexFactor a) { return {-a.re, -a.im}; }
 constexpr ComplexFactor conjugate(ComplexFactor a) { return {a.re, -a.im}; }
-constexpr ComplexFactor minus_i_times(ComplexFactor a) { return {a.im, -a.re}; }
 
 // exp(-2*pi*i*k/m), the twiddle factors of a forward transform.
 template <long k, long m>

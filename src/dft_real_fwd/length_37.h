@@ -37,13 +37,11 @@ KVTG_INLINE void dft_real_fwd_37(const RealInput<T, 37>& x, Output& X) {
     // Times the kernel's lines, then 4-point transforms of each line k with 18 - k, two at once. The even lines make
     // two sequences, for the real parts of the result, and the odd ones two, for the imaginary parts. The factors have
     // the signs, and the sign of b tells the conjugates.
-    constexpr auto k = Kernel<37, 2>::line;
-    constexpr auto turned = [](ComplexFactor k) { return ComplexFactor{k.im, k.re}; };  // i times the conjugate
-    constexpr ComplexFactor k9 = k(9), factors[4][4] = {
-        {k(12), conjugate(k(6)), turned(k(15)), minus_i_times(k(3))},
-        {k(4), conjugate(k(14)), turned(k(1)), minus_i_times(k(17))},
-        {k(16), conjugate(k(2)), minus_i_times(k(11)), turned(k(7))},
-        {conjugate(k(8)), k(10), turned(k(13)), minus_i_times(k(5))}};
+    constexpr auto k = Kernel<37, 2>::sum_line;
+    constexpr ComplexFactor k9 = k(9), factors[4][4] = {{k(12), conjugate(k(6)), conjugate(k(15)), k(3)},
+                                                        {k(4), conjugate(k(14)), conjugate(k(1)), k(17)},
+                                                        {k(16), conjugate(k(2)), k(11), conjugate(k(7))},
+                                                        {conjugate(k(8)), k(10), conjugate(k(13)), k(5)}};
     const auto convolved = [](const ComplexFactor (&k)[4], V a, V b, Four<double> sign) {
         const Four<double> re(k[0].re, k[1].re, k[2].re, k[3].re), im(k[0].im, k[1].im, k[2].im, k[3].im);
         const V p = sum_and_difference(V(re * a + sign * im * b)), q = sum_and_difference(V(im * a - sign * re * b));
@@ -59,7 +57,7 @@ KVTG_INLINE void dft_real_fwd_37(const RealInput<T, 37>& x, Output& X) {
 
     const Pair<T> a0_18 = line0_18_9.low(), a9 = line0_18_9.high();
     const Pair<T> p0_18 = add_to_first(Factors(-1.0 / 36, Kernel<37, 2>::middle) * a0_18, x[0]);
-    const Pair<T> p9 = k9.im * a9 + Factors(-k9.re, k9.re) * exchanged(a9);
+    const Pair<T> p9 = conjugate(k9) * a9;
     const V line0(sum_and_difference(p0_18), p9);
 
     // Back: a 3-point transform, twiddle factors, then 3-point transforms across them, all with real results. These

@@ -21,7 +21,7 @@ KVTG_INLINE void dft_real_fwd_43(const RealInput<T, 43>& x, Output& X) {
 
     // The kernel's even lines meet those of the sums, its odd ones times -i those of the differences.
     constexpr auto cosine = [](int n) { return Kernel<43, 19>::line(2 * n); };
-    constexpr auto sine = [](int n) { return minus_i_times(Kernel<43, 19>::line(2 * n + 21)); };
+    constexpr auto sine = [](int n) { return Kernel<43, 19>::sum_line(2 * n + 21); };
 
     // Back: the 3-point transforms, first that of real values.
     constexpr ComplexFactor c7 = cosine(7), s7 = sine(7);

@@ -38,8 +38,9 @@ KVTG_INLINE void dft_real_fwd_47(const RealInput<T, 47>& x, Output& X) {
     V t[11];
     unroll<11>([&](auto q) {
         constexpr int n = y.number(q);
-        constexpr ComplexFactor even = Kernel<47, 5>::line(at<2, 23>(0, n)), odd = Kernel<47, 5>::line(at<2, 23>(1, n));
-        t[q] = times(even, minus_i_times(odd), sum_and_difference_of_pairs(y.lines[q]));
+        constexpr auto k = Kernel<47, 5>::sum_line;
+        constexpr ComplexFactor even = k(at<2, 23>(0, n)), odd = k(at<2, 23>(1, n));
+        t[q] = times(even, odd, sum_and_difference_of_pairs(y.lines[q]));
     });
 
     // The 23-point transforms back, side by side.

@@ -8,11 +8,7 @@ namespace kvtg {
 // k, the conjugate.
 template <int j, int k, bool mirrored_j = false, bool mirrored_k = false, class T>
 KVTG_INLINE Four<T> products_41(Four<T> lines) {
-    constexpr auto kernel = [](int n) {
-        const ComplexFactor line = Kernel<41, 6>::line(n);
-        return n % 2 ? minus_i_times(line) : line;  // the odd lines lack a factor i: see below
-    };
-    constexpr ComplexFactor a = kernel(j), b = kernel(k);
+    constexpr ComplexFactor a = Kernel<41, 6>::sum_line(j), b = Kernel<41, 6>::sum_line(k);
     constexpr double s = mirrored_j ? -1 : 1, t = mirrored_k ? -1 : 1;
     return Four(a.re, s * a.re, b.re, t * b.re) * lines + Four(-a.im, s * a.im, -b.im, t * b.im) * exchanged(lines);
 }

@@ -35,7 +35,7 @@ KVTG_INLINE void dft_real_inv_43(const Input& X, Output y) {
 
     // The 3-point transforms, the products with the kernel's lines, and the 3-point transforms back: first of line 0.
     constexpr auto even = [](int k) { return Kernel<43, 33>::line(22 * k); };
-    constexpr auto odd = [](int k) { return minus_i_times(Kernel<43, 33>::line(22 * k + 21)); };
+    constexpr auto odd = [](int k) { return Kernel<43, 33>::sum_line(22 * k + 21); };
     const P sum12 = total[1] + total[2], sum = total[0] + sum12;
     const P re7 = minus_half(total[0], sum12), im7 = h * (total[1] - total[2]);
     constexpr ComplexFactor e7 = even(7), o7 = odd(7);
