@@ -7,7 +7,8 @@ namespace kvtg {
 // Line k of a spectrum of length 36 times the kernel's, conjugated.
 template <int k, class T>
 KVTG_INLINE Pair<T> conjugate_product_37(Pair<T> line) {
-    return times_conjugate(conjugate(Kernel<37, 2, 36>::line(k)), line);
+    constexpr ComplexFactor kernel = conjugate(Kernel<37, 2, 36>::line(k));
+    return times_conjugate(kernel, line);
 }
 
 // Line k of one spectrum and line l of another, side by side, times the kernel's. The last stage may want h times the
