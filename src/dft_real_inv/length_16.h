@@ -46,8 +46,10 @@ KVTG_INLINE void dft_real_inv_16(const Input& X, Output y) {
 template <class T, class Input>
 KVTG_INLINE std::array<Four<T>, 8> complex_inverse_16(const Input& X) {
     std::array<Four<T>, 8> lines, sums_and_differences;
-    unroll<4>([&](auto j) { lines[j] = X.both(j, j + 4), lines[j + 4] = X.both(j + 8, j + 12); });
-    unroll<4>([&](auto j) {
+    unroll<4>([&](auto j) __attribute__((always_inline)) {
+        lines[j] = X.both(j, j + 4), lines[j + 4] = X.both(j + 8, j + 12);
+    });
+    unroll<4>([&](auto j) __attribute__((always_inline)) {
         const Four<T> a = lines[j], b = lines[j + 4], sum = a + b, d = a - b;
         const Four<T> difference = negated(false, false, true, false, low_and_high(d, exchanged(d)));  // j + 4 by i
         const Four<T> u = C<1, 8> * difference;  // rounded on its own

@@ -10,7 +10,7 @@ KVTG_INLINE void dft_real_inv_33(const Input& X, Output y) {
     const auto line0 = inverse_3<33, T>(X);
     std::array<Pair<T>, 5> lines;
     std::array<Four<T>, 5> lines12;
-    unroll<5>([&](auto i) {
+    unroll<5>([&](auto i) __attribute__((always_inline)) {
         const auto b = complex_inverse_3<33, T>(X, 3 * (i + 1));
         lines[i] = b[0], lines12[i] = Four<T>(b[1], b[2]);
     });
