@@ -129,8 +129,8 @@ TEST_P(EveryFunction, ComputesTheDirectSumWithEveryScale) {
     }
 }
 
-// Every output bit of several signals, so that a sum in another order or a rounding too many does not go unnoticed. A new
-// function's fingerprint is taken once its results are proved by other means.
+// Every output bit of several signals, so that a sum in another order or a rounding too many does not go unnoticed. A
+// new function's fingerprint is taken once its results are proved by other means.
 TEST_P(EveryFunction, KeepsItsBits) {
     std::uint64_t fingerprint = 14695981039346656037u;
     for (int number = 0; number < 50; number++) {

@@ -20,7 +20,7 @@ constexpr int32_t round32(int32_t size) { return (size + 31) / 32 * 32; }
 // Hands the block out from front to back, in slots of whole 32 bytes that start on 32-byte boundaries. The block itself
 // may start anywhere. Its first word says how much of it is taken.
 class SpecArena {
-   public:
+ public:
     explicit SpecArena(void* block) : block(static_cast<unsigned char*>(block)) {}
 
     void init() { set_taken(64 - reinterpret_cast<std::uintptr_t>(block) % 32); }
@@ -42,7 +42,7 @@ class SpecArena {
 
     void* start() const { return block; }
 
-   private:
+ private:
     int32_t taken() const { return load(reinterpret_cast<const int32_t*>(block)); }
     void set_taken(int32_t size) { store(reinterpret_cast<int32_t*>(block), size); }
 
@@ -83,7 +83,7 @@ struct PlanNode {
 
     SpecArena arena() { return SpecArena(reinterpret_cast<unsigned char*>(this) - position); }
 
-   protected:
+ protected:
     template <class T>
     Ref<T> take_buffer(SpecArena arena, int32_t count) {
         buffer_size = count * sizeof(T);

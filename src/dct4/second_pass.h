@@ -80,7 +80,7 @@ struct SecondPass {
         }
     }
 
-   private:
+ private:
     static constexpr int V = lane_count<T>, parts = r / 8;
 
     // Turns the columns of each row pair by their twiddle factors and folds them into parts of 8. This makes the

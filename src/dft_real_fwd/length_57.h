@@ -73,8 +73,8 @@ KVTG_INLINE void dft_real_fwd_57(const RealInput<T, 57>& x, Output& X) {
     const RealDft19<3, Six<T>> y(Three<T>{P(x[19], x[38]), x[0]}, z);
 
     // Every nineteenth line, with real values.
-    write_across_line0<57>(X,
-                       {x[0] + y.sum.two.first(), x[19] + y.sum.four.low().first(), x[38] + y.sum.four.high().first()});
+    write_across_line0<57>(
+        X, {x[0] + y.sum.two.first(), x[19] + y.sum.four.low().first(), x[38] + y.sum.four.high().first()});
 
     const auto write = [&](int k, int l, bool conjugate = false) __attribute__((always_inline)) {
         const Six<T> a = y.lines[k], b = y.lines[l];

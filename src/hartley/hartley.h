@@ -68,7 +68,7 @@ struct Lines {
         if (left % 2) add<1>(H, last);
     }
 
-private:
+ private:
     template <int count>
     KVTG_INLINE void add(RealOutput<T> H, int k) const {
         const Pair<T>* line = lines + k;
