@@ -11,19 +11,19 @@
 
 #include "common/pair.h"
 
-namespace kvtg {
+namespace {
 
 // One complex value [re, im] in a register is a Pair. In single precision a product with a constant, and the sum that
 // takes it in, are double until they are named: const Pair<float> m = x[0] - 0.5 * a rounds once.
 using Complex64 = Pair<double>;
 
 template <Direction D = Direction::Forward, class T>
-KVTG_INLINE Pair<T> plus_i(Pair<T> a, Pair<T> b) {
+Pair<T> plus_i(Pair<T> a, Pair<T> b) {
     return D == Direction::Inverse ? plus_minus(a, exchanged(b)) : minus_plus(a, exchanged(b));
 }
 
 template <Direction D>
-KVTG_INLINE Pair<double> i_times(double s, Pair<double> a) {
+Pair<double> i_times(double s, Pair<double> a) {
     if (D == Direction::Inverse) s = -s;
     return Factors(-s, s) * exchanged(a);
 }
@@ -34,109 +34,109 @@ struct Complex {
     T re, im;
 
     Complex() = default;
-    KVTG_INLINE Complex(T re, T im) : re(re), im(im) {}
+    Complex(T re, T im) : re(re), im(im) {}
     template <class U>
-    KVTG_INLINE Complex(Complex<U> z) : re(T(z.re)), im(T(z.im)) {}
-    KVTG_INLINE T first() const { return re; }  // as of a pair [re, im]: see below
-    KVTG_INLINE T second() const { return im; }
+    Complex(Complex<U> z) : re(T(z.re)), im(T(z.im)) {}
+    T first() const { return re; }  // as of a pair [re, im]: see below
+    T second() const { return im; }
 };
 
 template <class T, class U>
-KVTG_INLINE auto operator+(Complex<T> a, Complex<U> b) {
+auto operator+(Complex<T> a, Complex<U> b) {
     return Complex<decltype(a.re + b.re)>(a.re + b.re, a.im + b.im);
 }
 
 template <class T, class U>
-KVTG_INLINE auto operator-(Complex<T> a, Complex<U> b) {
+auto operator-(Complex<T> a, Complex<U> b) {
     return Complex<decltype(a.re - b.re)>(a.re - b.re, a.im - b.im);
 }
 
 template <class T>
-KVTG_INLINE auto operator*(double s, Complex<T> a) {
+auto operator*(double s, Complex<T> a) {
     return Complex<decltype(s * a.re)>(s * a.re, s * a.im);
 }
 
 template <class T>
-KVTG_INLINE Complex<T> minus_half(Complex<T> a, Complex<T> b) {
+Complex<T> minus_half(Complex<T> a, Complex<T> b) {
     return {minus_half(a.re, b.re), minus_half(a.im, b.im)};
 }
 
 template <Direction D = Direction::Forward, class T>
-KVTG_INLINE Complex<T> plus_i(Complex<T> a, Complex<T> b) {
+Complex<T> plus_i(Complex<T> a, Complex<T> b) {
     if (D == Direction::Inverse) return {a.re + b.im, a.im - b.re};
     return {a.re - b.im, a.im + b.re};
 }
 
 template <Direction D, class T>
-KVTG_INLINE auto i_times(double s, Complex<T> a) {
+auto i_times(double s, Complex<T> a) {
     if (D == Direction::Inverse) s = -s;
     return Complex<decltype(s * a.re)>(-s * a.im, s * a.re);
 }
 
 // A network that is written for pairs [re, im] serves complex values part by part as well.
 template <class T>
-KVTG_INLINE auto operator*(Factors s, Complex<T> a) {
+auto operator*(Factors s, Complex<T> a) {
     return Complex<decltype(1.0 * a.re)>(s.both[0] * a.re, s.both[1] * a.im);
 }
 template <class T>
-KVTG_INLINE Complex<T> plus_minus(Complex<T> a, Complex<T> b) {
+Complex<T> plus_minus(Complex<T> a, Complex<T> b) {
     return {a.re + b.re, a.im - b.im};
 }
 template <class T>
-KVTG_INLINE Complex<T> minus_plus(Complex<T> a, Complex<T> b) {
+Complex<T> minus_plus(Complex<T> a, Complex<T> b) {
     return {a.re - b.re, a.im + b.im};
 }
 template <class T>
-KVTG_INLINE Complex<T> conjugate(Complex<T> a) {
+Complex<T> conjugate(Complex<T> a) {
     return {a.re, -a.im};
 }
 template <class T>
-KVTG_INLINE Complex<T> difference_and_sum(Complex<T> a) {
+Complex<T> difference_and_sum(Complex<T> a) {
     return {a.re - a.im, a.re + a.im};
 }
 template <class T>
-KVTG_INLINE Complex<T> first_and_second(Complex<T> a, Complex<T> b) {
+Complex<T> first_and_second(Complex<T> a, Complex<T> b) {
     return {a.re, b.im};
 }
 template <class T, class U>
-KVTG_INLINE Complex<T> add_to_first(Complex<T> a, U x) {
+Complex<T> add_to_first(Complex<T> a, U x) {
     return {a.re + x, a.im};
 }
 
 // The first, or the second, of two complex values side by side.
 template <class T>
-KVTG_INLINE Pair<T> first(Complex<Pair<T>> z) {
+Pair<T> first(Complex<Pair<T>> z) {
     return firsts(z.re, z.im);
 }
 template <class T>
-KVTG_INLINE Pair<T> second(Complex<Pair<T>> z) {
+Pair<T> second(Complex<Pair<T>> z) {
     return seconds(z.re, z.im);
 }
 
 // k * a and k * conjugate(a), rounded. V is a Pair or, for two complex values side by side, a Four.
 template <class T, template <class> class V>
-KVTG_INLINE V<T> operator*(ComplexFactor k, V<T> a) {
+V<T> operator*(ComplexFactor k, V<T> a) {
     const V<double> z = a;
     return k.re * z + Factors(-k.im, k.im) * exchanged(z);
 }
 template <class T, template <class> class V>
-KVTG_INLINE V<T> times_conjugate(ComplexFactor k, V<T> a) {
+V<T> times_conjugate(ComplexFactor k, V<T> a) {
     const V<double> z = a;
     return Factors(k.re, -k.re) * z + k.im * exchanged(z);
 }
 template <class V>
-KVTG_INLINE Complex<V> operator*(ComplexFactor k, Complex<V> a) {
+Complex<V> operator*(ComplexFactor k, Complex<V> a) {
     return {k.re * a.re - k.im * a.im, k.im * a.re + k.re * a.im};
 }
 template <class V>
-KVTG_INLINE Complex<V> times_conjugate(ComplexFactor k, Complex<V> a) {
+Complex<V> times_conjugate(ComplexFactor k, Complex<V> a) {
     return {k.re * a.re + k.im * a.im, k.im * a.re - k.re * a.im};
 }
 
 constexpr Direction opposite(Direction D) { return D == Direction::Inverse ? Direction::Forward : Direction::Inverse; }
 
 template <Direction D = Direction::Forward, class V>
-KVTG_INLINE V minus_i(V a, V b) {
+V minus_i(V a, V b) {
     return plus_i<opposite(D)>(a, b);
 }
 
@@ -149,7 +149,7 @@ template <Direction D, int k, int N>
 inline constexpr ComplexFactor twiddle = {C<k, N>, D == Direction::Inverse ? S<k, N> : -S<k, N>};
 
 template <Direction D = Direction::Forward, class V>
-KVTG_INLINE std::array<V, 3> dft3(V a, V b, V c) {
+std::array<V, 3> dft3(V a, V b, V c) {
     const V sum = b + c;
     const V m = minus_half(a, sum);
     const V t = i_times<D>(S<1, 3>, b - c);
@@ -157,13 +157,13 @@ KVTG_INLINE std::array<V, 3> dft3(V a, V b, V c) {
 }
 
 template <Direction D = Direction::Forward, class V>
-KVTG_INLINE std::array<V, 4> dft4(V a, V b, V c, V d) {
+std::array<V, 4> dft4(V a, V b, V c, V d) {
     const V even = a + c, odd = b + d, even_turned = a - c, odd_turned = b - d;
     return {even + odd, minus_i<D>(even_turned, odd_turned), even - odd, plus_i<D>(even_turned, odd_turned)};
 }
 template <Direction D = Direction::Forward, class V>
-KVTG_INLINE std::array<V, 4> dft4(const std::array<V, 4>& x) {
+std::array<V, 4> dft4(const std::array<V, 4>& x) {
     return dft4<D>(x[0], x[1], x[2], x[3]);
 }
 
-}  // namespace kvtg
+}  // namespace

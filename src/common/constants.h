@@ -1,7 +1,7 @@
 // Transform constants, worked out by the compiler in 128-bit floating point and rounded once.
 #pragma once
 
-namespace kvtg {
+namespace {
 
 using Exact = __float128;
 
@@ -65,4 +65,4 @@ constexpr ComplexFactor conjugate(ComplexFactor a) { return {a.re, -a.im}; }
 template <long k, long m>
 inline constexpr ComplexFactor W = {C<k, m>, -S<k, m>};
 
-}  // namespace kvtg
+}  // namespace

@@ -3,7 +3,7 @@
 
 #include "common/mirrored.h"
 
-namespace kvtg {
+namespace {
 
 // The order in which each sum takes its terms, by the number of its line. Of line 0 the first one is the plain sum.
 struct Orders7 {
@@ -28,12 +28,12 @@ struct Sums7 {
 
 // The sines of a forward transform come negated.
 template <Orders7 orders, Direction D = Direction::Inverse, class V>
-KVTG_INLINE Sums7<V> sums_7(const Mirrored<7, V>& z) {
+Sums7<V> sums_7(const Mirrored<7, V>& z) {
     constexpr std::make_index_sequence<3> three;
     constexpr std::make_index_sequence<4> four;
     Sums7<V> sums;
     sums.line0 = total<orders.cosines[0]>(z, four);
-    unroll<3>([&](auto i) __attribute__((always_inline)) {
+    unroll<3>([&](auto i) {
         constexpr int k = i + 1, m = D == Direction::Forward ? -k : k;
         sums.cosines[k] = cosines<k, orders.cosines[k]>(z, four);
         sums.sines[k] = sines<m, orders.sines[k]>(z, three);
@@ -41,4 +41,4 @@ KVTG_INLINE Sums7<V> sums_7(const Mirrored<7, V>& z) {
     return sums;
 }
 
-}  // namespace kvtg
+}  // namespace

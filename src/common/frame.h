@@ -1,16 +1,13 @@
 // What every fixed-length transform does around its network: the checks, the scale factor, the status.
 #pragma once
 
-#include <cstdint>
 #include <cstring>
 #include <utility>
 
 #include "common/constants.h"
 #include "kvtg.h"
 
-#define KVTG_INLINE [[gnu::always_inline]] inline
-
-namespace kvtg {
+namespace {
 
 // Forward and inverse differ in the sign of every sine, and in the flag that scales by 1/N. An involution, a
 // transform that is its own inverse, takes 1/N with both flags.
@@ -22,7 +19,7 @@ inline constexpr T reciprocal_root = T(1.0 / double(exact_sqrt(N)));
 
 // Checks the arguments, reads the scale factor off the flag and hands it to `transform`.
 template <Direction D, int N, class T, class Transform>
-KVTG_INLINE int framed(const void* src, const void* dst, int flag, Transform transform) {
+int framed(const void* src, const void* dst, int flag, Transform transform) {
     if (!src || !dst) return kvtStatusNullPointer;
     T scale;
     switch (flag) {
@@ -36,30 +33,25 @@ KVTG_INLINE int framed(const void* src, const void* dst, int flag, Transform tra
     return kvtStatusOk;
 }
 
-// Whether both arrays start on a 16-byte boundary.
-KVTG_INLINE bool aligned(const void* src, const void* dst) {
-    return ((reinterpret_cast<std::uintptr_t>(src) | reinterpret_cast<std::uintptr_t>(dst)) & 15) == 0;
-}
-
 // Elements are read and written at whatever address the caller gives, also off their natural alignment.
 template <class T>
-KVTG_INLINE T load(const T* p) {
+T load(const T* p) {
     T value;
     std::memcpy(&value, p, sizeof value);
     return value;
 }
 
 template <class T>
-KVTG_INLINE void store(T* p, T value) {
+void store(T* p, T value) {
     std::memcpy(p, &value, sizeof value);
 }
 
 // Calls step(0) ... step(count - 1) with indices that are compile-time constants.
 template <int count, class Step>
-KVTG_INLINE void unroll(Step step) {
-    [&]<int... i>(std::integer_sequence<int, i...>) __attribute__((always_inline)) {
+void unroll(Step step) {
+    [&]<int... i>(std::integer_sequence<int, i...>) {
         (step(std::integral_constant<int, i>()), ...);
     }(std::make_integer_sequence<int, count>());
 }
 
-}  // namespace kvtg
+}  // namespace

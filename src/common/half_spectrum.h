@@ -6,7 +6,7 @@
 
 #include "common/frame.h"
 
-namespace kvtg {
+namespace {
 
 enum class Format { CCS, Pack, Perm };
 
@@ -22,4 +22,4 @@ constexpr int position_of_im(int k) {
     return position_of_re<F, N>(k) + 1;
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -7,7 +7,7 @@
 
 #include "common/constants.h"
 
-namespace kvtg {
+namespace {
 
 struct ExactComplex {
     Exact re, im;
@@ -38,14 +38,14 @@ inline constexpr auto powers = [] {
 
 // The kernel w^(1/g^j), j = 0 .. p-2, with w = exp(-2*pi*i*root/p). The root is another one than 1 where the transform
 // is a part of a longer one.
-template <int p, int g, int root = 1>
+template <int p, int g, int r = 1>
 struct Kernel {
     // Line k of its spectrum, divided by p - 1.
     static constexpr ExactComplex exact_line(int k) {
         ExactComplex sum{0, 0};
         for (int j = 0; j < p - 1; j++) {
             const int turn = (j * k % (p - 1) + p - 1) % (p - 1);
-            const ExactComplex term = exact_roots<p>[powers<p, g>[p - 1 - j] * root % p] * exact_roots<p - 1>[turn];
+            const ExactComplex term = exact_roots<p>[powers<p, g>[p - 1 - j] * r % p] * exact_roots<p - 1>[turn];
             sum = {sum.re + term.re, sum.im + term.im};
         }
         return {exact_part(sum.re) / (p - 1), exact_part(sum.im) / (p - 1)};
@@ -58,7 +58,7 @@ struct Kernel {
         const ExactComplex line = exact_line(k);
         ComplexFactor factor = {rounded((p - 1) * line.re) * (2.0 / (p - 1)),
                                 rounded((p - 1) * line.im) * (2.0 / (p - 1))};
-        if (p == 19 && root == 3 && (k == 5 || k == 13)) factor.re = rounded(2 * line.re);
+        if (p == 19 && r == 3 && (k == 5 || k == 13)) factor.re = rounded(2 * line.re);
         return factor;
     }
 
@@ -79,9 +79,9 @@ struct Kernel {
 };
 
 // For 31 points, the line of the kernel's spectrum that leaves i, j and k modulo 2, 3 and 5.
-template <int root = 1>
+template <int r = 1>
 consteval ComplexFactor kernel_31(int i, int j, int k) {
-    return Kernel<31, 3, root>::sum_line(at<2, 15>(i, at<3, 5>(j, k)));
+    return Kernel<31, 3, r>::sum_line(at<2, 15>(i, at<3, 5>(j, k)));
 }
 
-}  // namespace kvtg
+}  // namespace

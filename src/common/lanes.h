@@ -6,7 +6,7 @@
 
 #include "common/frame.h"
 
-namespace kvtg {
+namespace {
 
 #ifdef __AVX__
 inline constexpr int register_size = 32;
@@ -29,54 +29,54 @@ template <class V>
 using LaneType = std::remove_reference_t<decltype(std::declval<V&>()[0])>;
 
 template <class V, class T>
-KVTG_INLINE V load_as(const T* p) {
+V load_as(const T* p) {
     V x;
     std::memcpy(&x, p, sizeof x);
     return x;
 }
 
 template <class T>
-KVTG_INLINE Lanes<T> load_lanes(const T* p) {
+Lanes<T> load_lanes(const T* p) {
     return load_as<Lanes<T>>(p);
 }
 
 // GCC would rather read a value's memory again at each use than keep it in a register.
 template <class V>
-KVTG_INLINE V kept(V x) {
+V kept(V x) {
     asm("" : "+x"(x));
     return x;
 }
 
 template <class T, class V>
-KVTG_INLINE void store_lanes(T* p, V x) {
+void store_lanes(T* p, V x) {
     std::memcpy(p, &x, sizeof x);
 }
 
 // Calls make(0, 1, ...) with the numbers of the lanes in a V, as compile-time constants.
 template <class V, class Make>
-KVTG_INLINE V from_lanes(Make make) {
-    return [&]<int... i>(std::integer_sequence<int, i...>) __attribute__((always_inline)) {
+V from_lanes(Make make) {
+    return [&]<int... i>(std::integer_sequence<int, i...>) {
         return make(std::integral_constant<int, i>()...);
     }(std::make_integer_sequence<int, sizeof(V) / sizeof(LaneType<V>)>());
 }
 
 // The same value in all lanes
 template <class V>
-KVTG_INLINE V spread(LaneType<V> x) {
-    return from_lanes<V>([=](auto... i) __attribute__((always_inline)) { return V{(void(i), x)...}; });
+V spread(LaneType<V> x) {
+    return from_lanes<V>([=](auto... i) { return V{(void(i), x)...}; });
 }
 
 // Constants: of(first), of(first + 1), ...
 template <class V, int first, class Of>
-KVTG_INLINE V constant_lanes(Of of) {
-    return from_lanes<V>([=](auto... i) __attribute__((always_inline)) {
+V constant_lanes(Of of) {
+    return from_lanes<V>([=](auto... i) {
         return V{LaneType<V>(of(std::integral_constant<int, first + i>()))...};
     });
 }
 
 template <class V>
-KVTG_INLINE V reversed(V x) {
-    return from_lanes<V>([=](auto... i) __attribute__((always_inline)) {
+V reversed(V x) {
+    return from_lanes<V>([=](auto... i) {
         return __builtin_shufflevector(x, x, (int(sizeof...(i)) - 1 - i)...);
     });
 }
@@ -87,8 +87,8 @@ inline constexpr int piece = 16 / sizeof(T);
 
 // The first halves of the pieces of a and b, or the second halves, element by element in turn: a0 b0 a1 b1 ...
 template <int half, class V>
-KVTG_INLINE V interleaved(V a, V b) {
-    return from_lanes<V>([=](auto... i) __attribute__((always_inline)) {
+V interleaved(V a, V b) {
+    return from_lanes<V>([=](auto... i) {
         constexpr int n = piece<LaneType<V>>, count = sizeof...(i);
         return __builtin_shufflevector(a, b, (i / n * n + half * n / 2 + i % n / 2 + i % 2 * count)...);
     });
@@ -96,8 +96,8 @@ KVTG_INLINE V interleaved(V a, V b) {
 
 // Two pieces of a and b, which have the pieces 0 ... 3.
 template <int first, int second, class V>
-KVTG_INLINE V with_pieces(V a, V b) {
-    return from_lanes<V>([=](auto... i) __attribute__((always_inline)) {
+V with_pieces(V a, V b) {
+    return from_lanes<V>([=](auto... i) {
         constexpr int n = piece<LaneType<V>>;
         return __builtin_shufflevector(a, b, (i % n + n * (i < n ? first : second))...);
     });
@@ -105,10 +105,10 @@ KVTG_INLINE V with_pieces(V a, V b) {
 
 // A piece from p, and for a V of two pieces one from p + apart.
 template <class V, class T>
-KVTG_INLINE V load_pieces(const T* p, std::ptrdiff_t apart) {
+V load_pieces(const T* p, std::ptrdiff_t apart) {
     using Piece = Lanes<T, piece<T>>;
     if constexpr (sizeof(V) == sizeof(Piece)) return load_as<V>(p);
-    else return from_lanes<V>([=](auto... i) __attribute__((always_inline)) {
+    else return from_lanes<V>([=](auto... i) {
         return __builtin_shufflevector(load_as<Piece>(p), load_as<Piece>(p + apart), i()...);
     });
 }
@@ -116,7 +116,7 @@ KVTG_INLINE V load_pieces(const T* p, std::ptrdiff_t apart) {
 // Neighbouring columns of as many rows as V has lanes: column j of all of them becomes x[j]. The rows lie `apart`
 // elements apart.
 template <class V, class T>
-KVTG_INLINE void load_across(const T* rows, std::ptrdiff_t apart, V (&x)[piece<T>]) {
+void load_across(const T* rows, std::ptrdiff_t apart, V (&x)[piece<T>]) {
     constexpr int n = piece<T>;
     unroll<n>([&](auto i) { x[i] = load_pieces<V>(rows + i * apart, n * apart); });
     for (int step = 1; step < n; step *= 2) {
@@ -129,4 +129,4 @@ KVTG_INLINE void load_across(const T* rows, std::ptrdiff_t apart, V (&x)[piece<T
     }
 }
 
-}  // namespace kvtg
+}  // namespace

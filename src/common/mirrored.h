@@ -5,7 +5,7 @@
 
 #include "common/four.h"
 
-namespace kvtg {
+namespace {
 
 template <class V>
 using Wide = decltype(1.0 * V());  // the same in double
@@ -15,7 +15,7 @@ struct Mirrored {
     V z0, sum[p], difference[p];  // for every n from 1 to p-1: those that are not used cost nothing
 
     Mirrored() = default;
-    KVTG_INLINE explicit Mirrored(const V (&z)[p]) : z0(z[0]) {
+    explicit Mirrored(const V (&z)[p]) : z0(z[0]) {
         unroll<p - 1>([&](auto i) {
             constexpr int n = i + 1;
             sum[n] = z[n] + z[p - n], difference[n] = z[n] - z[p - n];
@@ -23,52 +23,52 @@ struct Mirrored {
     }
     // From lines 0, 1, 2, ... of a spectrum with real results: the others are the conjugates of these.
     template <class... Lines>
-    KVTG_INLINE Mirrored(V line0, Complex<V> line1, Lines... others) : z0(line0) {
+    Mirrored(V line0, Complex<V> line1, Lines... others) : z0(line0) {
         int n = 0;
         for (const Complex<V>& line : {line1, others...}) sum[++n] = line.re, difference[n] = line.im;
     }
 };
 
 template <int... n, int p, class V>
-KVTG_INLINE V total(const Mirrored<p, V>& z) {
+V total(const Mirrored<p, V>& z) {
     return (... + (n == 0 ? z.z0 : z.sum[n]));
 }
 
 template <int k, int n, int p, class V>
-KVTG_INLINE auto cosine_term(const Mirrored<p, V>& z) {
+auto cosine_term(const Mirrored<p, V>& z) {
     if constexpr (n == 0) return z.z0;
     else return C<k * n, p> * z.sum[n];
 }
 
 template <int k, int... n, int p, class V>
-KVTG_INLINE auto cosines(const Mirrored<p, V>& z) {
+auto cosines(const Mirrored<p, V>& z) {
     return (... + cosine_term<k, n>(z));
 }
 
 template <int k, int n, int p, class V>
-KVTG_INLINE auto sine_term(const Mirrored<p, V>& z) {
+auto sine_term(const Mirrored<p, V>& z) {
     return S<k * n, p> * z.difference[n];
 }
 
 template <int k, int... n, int p, class V>
-KVTG_INLINE auto sines(const Mirrored<p, V>& z) {
+auto sines(const Mirrored<p, V>& z) {
     return (... + sine_term<k, n>(z));
 }
 
 // The same for single values and for lines of a spectrum: of each n a pair of what meets the cosine and what meets the
 // sine, and line0, which meets none. The result is a pair of the two sums. With pairs for line0 and Fours for the
 // others these are two transforms side by side.
-KVTG_INLINE Pair<double> line0_term(double line0) { return {line0, -0.0}; }  // adding -0.0 changes nothing
-KVTG_INLINE Four<double> line0_term(Pair<double> line0) { return interleaved(line0, Pair(-0.0, -0.0)); }
+inline Pair<double> line0_term(double line0) { return {line0, -0.0}; }  // adding -0.0 changes nothing
+inline Four<double> line0_term(Pair<double> line0) { return interleaved(line0, Pair(-0.0, -0.0)); }
 
 template <int k, int p, int n, class T, class Line>
-KVTG_INLINE auto line_term(T line0, const Line* lines) {
+auto line_term(T line0, const Line* lines) {
     if constexpr (n == 0) return line0_term(line0);
     else return CS<k * n, p>() * lines[n];
 }
 
 template <int k, int p, int... n, class T, class Line>
-KVTG_INLINE auto line_sums(T line0, const Line* lines) {
+auto line_sums(T line0, const Line* lines) {
     return (... + line_term<k, p, n>(line0, lines));
 }
 
@@ -79,7 +79,7 @@ struct Terms {
 };
 
 template <Terms n, class Term>
-KVTG_INLINE auto side_by_side(Term term) {
+auto side_by_side(Term term) {
     const auto first = term(std::integral_constant<int, n.first>());
     const auto second = term(std::integral_constant<int, n.second>());
     if constexpr (n.third == n.first && n.fourth == n.second) return first_and_second(first, second);
@@ -89,22 +89,22 @@ KVTG_INLINE auto side_by_side(Term term) {
 }
 
 template <int k, int p, Terms... n, class T, class Line>
-KVTG_INLINE auto line_sums(T line0, const Line* lines) {
+auto line_sums(T line0, const Line* lines) {
     return (... + side_by_side<n>([&](auto m) { return line_term<k, p, m>(line0, lines); }));
 }
 
 template <Terms... n, int p, class V>
-KVTG_INLINE V total(const Mirrored<p, V>& z) {
+V total(const Mirrored<p, V>& z) {
     return (... + side_by_side<n>([&](auto m) { return m == 0 ? z.z0 : z.sum[m]; }));
 }
 
 template <int k, Terms... n, int p, class V>
-KVTG_INLINE auto cosines(const Mirrored<p, V>& z) {
+auto cosines(const Mirrored<p, V>& z) {
     return (... + side_by_side<n>([&](auto m) { return Wide<V>(cosine_term<k, m>(z)); }));
 }
 
 template <int k, Terms... n, int p, class V>
-KVTG_INLINE auto sines(const Mirrored<p, V>& z) {
+auto sines(const Mirrored<p, V>& z) {
     return (... + side_by_side<n>([&](auto m) { return S<k * m, p> * z.difference[m]; }));
 }
 
@@ -121,18 +121,18 @@ constexpr std::array<Terms, count> beginning_with(Terms begin, std::array<Terms,
 }
 
 template <auto order, std::size_t... i, int p, class V>
-KVTG_INLINE V total(const Mirrored<p, V>& z, std::index_sequence<i...>) {
+V total(const Mirrored<p, V>& z, std::index_sequence<i...>) {
     return total<order[i]...>(z);
 }
 
 template <int k, auto order, std::size_t... i, int p, class V>
-KVTG_INLINE auto cosines(const Mirrored<p, V>& z, std::index_sequence<i...>) {
+auto cosines(const Mirrored<p, V>& z, std::index_sequence<i...>) {
     return cosines<k, order[i]...>(z);
 }
 
 template <int k, auto order, std::size_t... i, int p, class V>
-KVTG_INLINE auto sines(const Mirrored<p, V>& z, std::index_sequence<i...>) {
+auto sines(const Mirrored<p, V>& z, std::index_sequence<i...>) {
     return sines<k, order[i]...>(z);
 }
 
-}  // namespace kvtg
+}  // namespace

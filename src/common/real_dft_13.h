@@ -4,7 +4,7 @@
 #include "common/kernel.h"
 #include "common/real_dft_3.h"
 
-namespace kvtg {
+namespace {
 
 // The spectrum of the inputs 1 to 12 of a 13-point transform in the order of the powers of 2, 4 x 3 without twiddle
 // factors. A line is a + i*b.
@@ -12,7 +12,7 @@ template <class V>
 struct Spectrum13 {
     V a0, a6, a1, b1, a3, b3, a7, b7, a8, b8, a10, b10;
 
-    KVTG_INLINE explicit Spectrum13(const V (&z)[13]) {
+    explicit Spectrum13(const V (&z)[13]) {
         const auto [t0, z0] = real_dft3(z[1], z[3], z[9]);
         const auto [t1, z1] = real_dft3(z[8], z[11], z[7]);
         const auto [t2, z2] = real_dft3(z[12], z[10], z[4]);
@@ -28,25 +28,21 @@ struct Spectrum13 {
 // A 13-point transform of real values as a convolution. It forms one line of each two that are conjugates: those of the
 // numbers 1, 2, 3, 5, 7 and 9 times the root. The others cost a change of sign. The imaginary parts may have another
 // root than the real ones.
-template <int root, class V, int im_root = root>
+template <int r, class V, int im_r = r>
 struct RealDft13 {
     V line0, re[13], im[13];
 
-    KVTG_INLINE explicit RealDft13(const V (&z)[13]) {
+    explicit RealDft13(const V (&z)[13]) {
         constexpr double s = S<1, 3>;
-        const auto set_re = [&](int n, V value) __attribute__((always_inline)) {
-            re[root * n % 13] = re[13 - root * n % 13] = value;
-        };
-        const auto set_im = [&](int n, V value) __attribute__((always_inline)) {
-            im[im_root * n % 13] = value, im[13 - im_root * n % 13] = -value;
-        };
+        const auto set_re = [&](int n, V value) { re[r * n % 13] = re[13 - r * n % 13] = value; };
+        const auto set_im = [&](int n, V value) { im[im_r * n % 13] = value, im[13 - im_r * n % 13] = -value; };
 
         const Spectrum13<V> y(z);
         line0 = y.a0 + z[0];
 
         // Times the kernel's. The even lines give the real parts, the odd ones the imaginary parts.
         {
-            constexpr auto k = Kernel<13, 2, root>::line;
+            constexpr auto k = Kernel<13, 2, r>::line;
             constexpr ComplexFactor k6 = k(6), k8 = k(8), k10 = k(10);
             const V p0 = z[0] - 1.0 / 12 * y.a0, p6 = 0.5 * k6.re * y.a6;
             const V re8 = k8.re * y.a8 - k8.im * y.b8, im8 = k8.im * y.a8 + k8.re * y.b8;
@@ -64,7 +60,7 @@ struct RealDft13 {
             set_re(7, n - n_turned);
         }
         {
-            constexpr auto k = Kernel<13, 2, im_root>::line;
+            constexpr auto k = Kernel<13, 2, im_r>::line;
             constexpr ComplexFactor k1 = k(1), k3 = k(3), k7 = k(7);
             const V re1 = k1.re * y.a1 - k1.im * y.b1, minus_im1 = -k1.im * y.a1 - k1.re * y.b1;
             const V re3 = k3.re * y.a3 - k3.im * y.b3, im3 = k3.im * y.a3 + k3.re * y.b3;
@@ -84,4 +80,4 @@ struct RealDft13 {
     }
 };
 
-}  // namespace kvtg
+}  // namespace

@@ -4,17 +4,17 @@
 #include "common/kernel.h"
 #include "common/four.h"
 
-namespace kvtg {
+namespace {
 
 // The lines are a cyclic convolution of the inputs in the order of the powers of 3. Its spectrum's even lines give the
-// real parts, re[e] that of line 3^e * cosine_root, and the odd ones the imaginary parts, that of line 3^e * sine_root
+// real parts, re[e] that of line 3^e * cosine_r, and the odd ones the imaginary parts, that of line 3^e * sine_r
 // for every e.
-template <int cosine_root, int sine_root, class V>
+template <int cosine_r, int sine_r, class V>
 struct RealDft17 {
     V line0, re[8], im0, im2, im4, im6;
     decltype(1.0 * V()) im1, im3, minus_im5, im7;  // not rounded yet
 
-    KVTG_INLINE explicit RealDft17(const V (&z)[17]) {
+    explicit RealDft17(const V (&z)[17]) {
         V sums[8], differences[8];
         unroll<8>([&](auto e) {
             constexpr int n = powers<17, 3>[e];
@@ -25,15 +25,15 @@ struct RealDft17 {
     }
 
     // From the sums and differences of the inputs 3^e and -3^e.
-    KVTG_INLINE RealDft17(V z0, const V (&sums)[8], const V (&differences)[8]) {
+    RealDft17(V z0, const V (&sums)[8], const V (&differences)[8]) {
         real_parts(z0, sums);
         imaginary_parts(differences);
     }
 
  private:
     // The 8-point transform of the sums, times the kernel's, and back.
-    KVTG_INLINE void real_parts(V z0, const V (&p)[8]) {
-        constexpr auto k = Kernel<17, 3, cosine_root>::line;
+    void real_parts(V z0, const V (&p)[8]) {
+        constexpr auto k = Kernel<17, 3, cosine_r>::line;
         constexpr ComplexFactor k2 = k(2), k4 = k(4), k6 = k(6), k8 = k(8);
 
         const V u0 = p[0] + p[4], u1 = p[1] + p[5], u2 = p[2] + p[6], u3 = p[3] + p[7];
@@ -56,8 +56,8 @@ struct RealDft17 {
     }
 
     // The same for the odd lines: those of the differences, turned.
-    KVTG_INLINE void imaginary_parts(const V (&q)[8]) {
-        constexpr auto k = Kernel<17, 3, sine_root>::line;
+    void imaginary_parts(const V (&q)[8]) {
+        constexpr auto k = Kernel<17, 3, sine_r>::line;
         constexpr ComplexFactor k1 = k(1), k3 = k(3), k7 = k(7), k11 = k(11);
         constexpr double c = C<1, 16>, s = S<1, 16>;
 
@@ -89,4 +89,4 @@ struct RealDft17 {
     }
 };
 
-}  // namespace kvtg
+}  // namespace

@@ -4,18 +4,18 @@
 #include "common/kernel.h"
 #include "common/mirrored.h"
 
-namespace kvtg {
+namespace {
 
 // The middle line of a real spectrum is a plain sum, which then meets the kernel. In single precision the first of two
 // transforms rounds it before that, the second one goes on with the double sum.
 template <class T>
-KVTG_INLINE Four<double> middle_line(Four<T> rounded, Four<double> exact) {
+Four<double> middle_line(Four<T> rounded, Four<double> exact) {
     return low_and_high(Four<double>(rounded), exact);
 }
 
 // x + a + b. In the second place, which has the imaginary parts, b may come before a.
 template <bool b_first, class V, class W>
-KVTG_INLINE V add_both(V x, W a, W b) {
+V add_both(V x, W a, W b) {
     if (b_first) return x + first_and_second(a, b) + first_and_second(b, a);
     return x + a + b;
 }
@@ -27,7 +27,7 @@ struct ConvolvedLines5 {
     Wide<V> exact_line0;
     Complex<V> line1, line2;
 
-    KVTG_INLINE ConvolvedLines5(const V (&v)[5], ComplexFactor k1, ComplexFactor k2) {
+    ConvolvedLines5(const V (&v)[5], ComplexFactor k1, ComplexFactor k2) {
         constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
         const V p1 = v[1] + v[4], p2 = v[2] + v[3], q1 = v[1] - v[4], q2 = v[2] - v[3];
         const V a1 = v[0] + c1 * p1 + c2 * p2, b1 = s1 * q1 + s2 * q2;
@@ -41,25 +41,25 @@ struct ConvolvedLines5 {
 // The lines but the first are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5, 2 x 11: the
 // sums of the inputs n and 23 - n give the real parts, their differences the imaginary parts, side by side. Some sums
 // have other orders where the transform is a part of the inverse one of 47 points.
-template <int root, class T, bool in_inverse = false>
+template <int r, class T, bool in_inverse = false>
 struct RealDft23 {
     using V = Four<T>;
 
     Pair<T> line0;
     V lines[11];
-    static constexpr int number(int q) { return root * powers<23, 18>[q] % 23; }  // of lines[q]
+    static constexpr int number(int q) { return r * powers<23, 18>[q] % 23; }  // of lines[q]
 
-    KVTG_INLINE explicit RealDft23(const Pair<T> (&x)[23]) {
+    explicit RealDft23(const Pair<T> (&x)[23]) {
         V t[11];
-        unroll<11>([&](auto r) {
-            constexpr int n = powers<23, 18>[r];
-            t[r] = sum_and_difference(x[n], x[23 - n]);
+        unroll<11>([&](auto i) {
+            constexpr int n = powers<23, 18>[i];
+            t[i] = sum_and_difference(x[n], x[23 - n]);
         });
         const Mirrored<11, V> mirrored(t);
         const V sum = total<0, 2, 1, 5, 3, 4>(mirrored);
         const Wide<V> line0_11 =
             first_and_second(Wide<V>(sum), middle_line(sum, cosines<0, 0, 2, 1, 5, 3, 4>(mirrored)));
-        const V start = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5, root>::middle) * line0_11, x[0]);
+        const V start = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5, r>::middle) * line0_11, x[0]);
         line0 = sum.first() + x[0];
 
         const Complex<V> line10 = convolved_line<10, 5, 0, 2>(mirrored);
@@ -96,9 +96,9 @@ struct RealDft23 {
     // Line f of the spectrum of t, times line -f of the kernel's. The terms are added in their turn, but the sines
     // begin with first_sine. Inside the inverse transform, the sums in third place begin with others.
     template <int f, int first_sine, int third_cosine, int third_sine>
-    KVTG_INLINE static Complex<V> convolved_line(const Mirrored<11, V>& t) {
-        constexpr ComplexFactor cosine = Kernel<23, 5, root>::line(2 * f);
-        constexpr ComplexFactor sine = Kernel<23, 5, root>::line(2 * f - 11);
+    static Complex<V> convolved_line(const Mirrored<11, V>& t) {
+        constexpr ComplexFactor cosine = Kernel<23, 5, r>::line(2 * f);
+        constexpr ComplexFactor sine = Kernel<23, 5, r>::line(2 * f - 11);
         const Factors re(cosine.re, sine.im), im(cosine.im, -sine.re);
 
         constexpr std::array<Terms, 6> cosine_terms = {{{0, 0}, {2, 2}, {1, 1}, {5, 5}, {3, 3}, {4, 4}}};
@@ -111,4 +111,4 @@ struct RealDft23 {
     }
 };
 
-}  // namespace kvtg
+}  // namespace

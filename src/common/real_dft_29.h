@@ -5,7 +5,7 @@
 #include "common/dft_7.h"
 #include "common/kernel.h"
 
-namespace kvtg {
+namespace {
 
 // The sums of the 7-point transforms there, of the first two and the last two of each convolution, and of those back
 // that give imaginary parts.
@@ -23,7 +23,7 @@ struct ForwardOrders29 {
 // The lines are x_0 plus a cyclic convolution of the others in the order of the powers of 2, whose transforms are 4 x 7
 // without twiddle factors. x(n) gives input n of both transforms. The inputs begin with 15 * root: so the lines have
 // the same numbers with every root of the kernel.
-template <int root, ForwardOrders29 orders, class T>
+template <int r, ForwardOrders29 orders, class T>
 struct RealDft29 {
     using V = Four<T>;
 
@@ -35,11 +35,11 @@ struct RealDft29 {
     }
 
     template <class Input>
-    KVTG_INLINE explicit RealDft29(Input x) {
-        constexpr auto kernel = [](int j, int k) { return Kernel<29, 2, root>::line(at<4, 7>(j, k)); };
+    explicit RealDft29(Input x) {
+        constexpr auto kernel = [](int j, int k) { return Kernel<29, 2, r>::line(at<4, 7>(j, k)); };
         V z01[7], z23[7];
         unroll<7>([&](auto i) {
-            const auto z = [&](int j) { return x(15 * root * powers<29, 2>[4 * i + 7 * j] % 29); };
+            const auto z = [&](int j) { return x(15 * r * powers<29, 2>[4 * i + 7 * j] % 29); };
             z01[i] = interleaved(z(0), z(1)), z23[i] = interleaved(z(2), z(3));
         });
         constexpr Direction forward = Direction::Forward;
@@ -53,10 +53,9 @@ struct RealDft29 {
         constexpr double middle = Kernel<29, 2>::middle;
         constexpr ComplexFactor k7 = kernel(3, 0);
         sum = line0_14.first();
-        real.z0 =
-            sum_and_difference(V(add_to_first(Factors(-1.0 / 28, root == 1 ? middle : -middle) * line0_14, x(0))));
+        real.z0 = sum_and_difference(V(add_to_first(Factors(-1.0 / 28, r == 1 ? middle : -middle) * line0_14, x(0))));
         imaginary.z0 = k7.im * line7 + Factors(k7.re, -k7.re) * exchanged(line7);
-        unroll<3>([&](auto i) __attribute__((always_inline)) {
+        unroll<3>([&](auto i) {
             constexpr int k = i + 1;
             constexpr ComplexFactor k0 = kernel(0, k), k1 = kernel(1, k), k2 = kernel(2, k), k3 = kernel(3, k);
             const Complex<V> a(y01.cosines[k], y01.sines[k]), b(y23.cosines[k], y23.sines[k]);
@@ -89,4 +88,4 @@ struct RealDft29 {
     }
 };
 
-}  // namespace kvtg
+}  // namespace

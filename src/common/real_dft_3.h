@@ -3,7 +3,7 @@
 
 #include "common/complex.h"
 
-namespace kvtg {
+namespace {
 
 // Line 2 stands for its conjugate, line 1, too.
 template <class V>
@@ -13,9 +13,9 @@ struct RealDft3 {
 };
 
 template <class V>
-KVTG_INLINE RealDft3<V> real_dft3(V z0, V z1, V z2) {
+RealDft3<V> real_dft3(V z0, V z1, V z2) {
     const V a = z1 + z2;
     return {z0 + a, {minus_half(z0, a), S<1, 3> * (z1 - z2)}};
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -4,7 +4,7 @@
 #include "common/kernel.h"
 #include "common/mirrored.h"
 
-namespace kvtg {
+namespace {
 
 // What belongs to the lines or the outputs 1 to 6 of a 13-point transform, in these pairs. V is a pair or, for two
 // transforms at once, a Four.
@@ -23,7 +23,7 @@ struct Spectrum12 {
 
 // With the 3-point transforms first.
 template <class V>
-KVTG_INLINE Spectrum12<V> spectrum_3_4(const Pairs13<V>& re, const Pairs13<V>& im) {
+Spectrum12<V> spectrum_3_4(const Pairs13<V>& re, const Pairs13<V>& im) {
     constexpr double s = S<1, 3>;
     const auto [re1_5, re4_6, re3_2] = re;
     const V sum = re4_6 + re3_2, total = re1_5 + sum;
@@ -39,7 +39,7 @@ KVTG_INLINE Spectrum12<V> spectrum_3_4(const Pairs13<V>& re, const Pairs13<V>& i
 
 // With the 3-point transforms last. Here line 6 is not rounded before it is multiplied.
 template <class V>
-KVTG_INLINE Spectrum12<V> spectrum_4_3(const Pairs13<V>& re, const Pairs13<V>& im) {
+Spectrum12<V> spectrum_4_3(const Pairs13<V>& re, const Pairs13<V>& im) {
     constexpr double s = S<1, 3>;
     const V a = sum_and_difference(re[0]), b = sum_and_difference(re[1]), c = sum_and_difference(re[2]), sum = c + b;
     const V total = a + sum;
@@ -56,7 +56,7 @@ KVTG_INLINE Spectrum12<V> spectrum_4_3(const Pairs13<V>& re, const Pairs13<V>& i
 
 // The spectra of the real parts and of the imaginary parts of 13 lines that have no conjugates among them.
 template <class T, class Lines>
-KVTG_INLINE Spectrum12<Four<T>> complex_spectrum(const Lines& lines) {
+Spectrum12<Four<T>> complex_spectrum(const Lines& lines) {
     Pairs13<Four<T>> re_im, im_re;  // of the sums and of the differences of the lines j and -j
     unroll<3>([&](auto i) {
         constexpr int j = pairs_13[i][0], k = pairs_13[i][1];
@@ -77,9 +77,9 @@ struct Outputs13 {
 
 // line0 is in the first place, beside -0.0, which changes nothing. The kernel has another root where the transform is a
 // part of a longer one.
-template <int root = 1, class V>
-KVTG_INLINE Outputs13<V> outputs_13(V line0, const Spectrum12<V>& Z) {
-    constexpr auto k = Kernel<13, 7, 2 * root>::line;
+template <int r = 1, class V>
+Outputs13<V> outputs_13(V line0, const Spectrum12<V>& Z) {
+    constexpr auto k = Kernel<13, 7, 2 * r>::line;
     constexpr ComplexFactor k1 = k(1), k2 = k(2), k3 = k(3), k4 = k(4), k5 = k(5), k6 = k(6);
     constexpr double s = S<1, 3>;
 
@@ -98,4 +98,4 @@ KVTG_INLINE Outputs13<V> outputs_13(V line0, const Spectrum12<V>& Z) {
             {q + turned, conjugate_difference(turned, q), minus_plus(q3, difference)}};
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -4,7 +4,7 @@
 #include "common/dft_7.h"
 #include "common/kernel.h"
 
-namespace kvtg {
+namespace {
 
 // The sums of the 7-point transforms there and back, for the even lines of the convolution's spectrum and for the odd
 // ones.
@@ -27,13 +27,13 @@ constexpr InverseOrders29 inverse_29_within() {
 }
 
 // Output 0, in the second place, and the others: each output number(i, 0) beside output number(i, 1).
-template <int root, class V>
+template <int r, class V>
 struct Outputs29 {
     V output0;
     std::array<V, 14> others;
 
     static constexpr int number(int i, int j) {
-        const int n = root * powers<29, 15>[j ? at<4, 7>(0, 4 * i) : at<4, 7>(3, 4 * i)] % 29;
+        const int n = r * powers<29, 15>[j ? at<4, 7>(0, 4 * i) : at<4, 7>(3, 4 * i)] % 29;
         return i < 7 ? n : 29 - n;
     }
 };
@@ -42,9 +42,9 @@ struct Outputs29 {
 // are 4 x 7 without twiddle factors. V is a pair or, for two transforms at once, a Four; line0 is behind -0.0, which
 // changes nothing, and line(k) gives line k as the conjugate of what the outputs have. In single precision the sum that
 // meets the middle line of the kernel may stay double before.
-template <int root, InverseOrders29 orders, bool exact_first = false, bool exact_second = false, class V, class Line>
-KVTG_INLINE Outputs29<root, V> inverse_29(V line0, Line line) {
-    constexpr auto kernel = [](int j, int k) { return Kernel<29, 2, root>::line(at<4, 7>(j, k)); };
+template <int r, InverseOrders29 orders, bool exact_first = false, bool exact_second = false, class V, class Line>
+Outputs29<r, V> inverse_29(V line0, Line line) {
+    constexpr auto kernel = [](int j, int k) { return Kernel<29, 2, r>::line(at<4, 7>(j, k)); };
 
     // The 7-point transforms. The real parts give the even lines of the convolution's spectrum, those that leave 2 and
     // 0 modulo 4, the imaginary parts the odd ones.
@@ -67,9 +67,9 @@ KVTG_INLINE Outputs29<root, V> inverse_29(V line0, Line line) {
     constexpr double middle = Kernel<29, 2>::middle;
     constexpr ComplexFactor k7 = kernel(3, 0);
     Mirrored<7, V> a, b;
-    a.z0 = Factors(root == 1 ? middle : -middle, -1.0 / 28) * line14_0 + line0;
+    a.z0 = Factors(r == 1 ? middle : -middle, -1.0 / 28) * line14_0 + line0;
     b.z0 = Factors(-k7.re, k7.re) * odd.line0 + k7.im * exchanged(odd.line0);
-    unroll<3>([&](auto i) __attribute__((always_inline)) {
+    unroll<3>([&](auto i) {
         constexpr int n = i + 1;
         constexpr ComplexFactor k0 = kernel(0, n), k1 = kernel(1, n), k2 = kernel(2, n), k3 = kernel(3, n);
         const V c = even.cosines[n], s = even.sines[n];
@@ -97,7 +97,7 @@ KVTG_INLINE Outputs29<root, V> inverse_29(V line0, Line line) {
         even_outputs[n] = c + s, even_outputs[7 - n] = c - s;
         odd_outputs[n] = minus_plus(d, t), odd_outputs[7 - n] = plus_minus(d, t);
     });
-    Outputs29<root, V> outputs = {even.line0 + line0, {}};
+    Outputs29<r, V> outputs = {even.line0 + line0, {}};
     unroll<7>([&](auto n) {
         const V common = difference_and_sum(exchanged(even_outputs[n]));
         outputs.others[n] = common + odd_outputs[n];
@@ -106,4 +106,4 @@ KVTG_INLINE Outputs29<root, V> inverse_29(V line0, Line line) {
     return outputs;
 }
 
-}  // namespace kvtg
+}  // namespace

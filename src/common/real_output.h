@@ -3,7 +3,7 @@
 
 #include "common/four.h"
 
-namespace kvtg {
+namespace {
 
 // y[n] = value scales a real value and stores it as output n.
 template <class T>
@@ -14,19 +14,19 @@ struct RealOutput {
     struct Element {
         T* p;
         T scale;
-        KVTG_INLINE void operator=(T value) const { store(p, scale * value); }
+        void operator=(T value) const { store(p, scale * value); }
     };
-    KVTG_INLINE Element operator[](int n) const { return {dst + n, scale}; }
+    Element operator[](int n) const { return {dst + n, scale}; }
 };
 
 // Outputs n and m. It pays to scale them together, and to store neighbours together.
 template <class Output, class T>
-KVTG_INLINE void write_pair(Output y, int n, int m, Pair<T> values) {
+void write_pair(Output y, int n, int m, Pair<T> values) {
     y[n] = values.first();
     y[m] = values.second();
 }
 template <class T>
-KVTG_INLINE void write_pair(RealOutput<T> y, int n, int m, Pair<T> values) {
+void write_pair(RealOutput<T> y, int n, int m, Pair<T> values) {
     const Pair<T> scaled = Pair(y.scale, y.scale).both * values.both;
     if (m == n + 1) return store_pair(y.dst + n, scaled);
     store(y.dst + n, scaled.both[0]);
@@ -35,12 +35,12 @@ KVTG_INLINE void write_pair(RealOutput<T> y, int n, int m, Pair<T> values) {
 
 // Four outputs anywhere, in pairs.
 template <class Output, class T>
-KVTG_INLINE void write_pairs(Output y, int a, int b, int c, int d, Four<T> values) {
+void write_pairs(Output y, int a, int b, int c, int d, Four<T> values) {
     write_pair(y, a, b, values.low());
     write_pair(y, c, d, values.high());
 }
 #ifdef __AVX__
-KVTG_INLINE void write_pairs(RealOutput<float> y, int a, int b, int c, int d, Four<float> values) {
+inline void write_pairs(RealOutput<float> y, int a, int b, int c, int d, Four<float> values) {
     const __m128 scaled = _mm_set1_ps(y.scale) * values.all;
     store(y.dst + a, scaled[0]);
     store(y.dst + b, scaled[1]);
@@ -51,30 +51,30 @@ KVTG_INLINE void write_pairs(RealOutput<float> y, int a, int b, int c, int d, Fo
 
 // Outputs n to n + 3.
 template <class Output, class T>
-KVTG_INLINE void write_four(Output y, int n, Four<T> values) {
+void write_four(Output y, int n, Four<T> values) {
     write_pair(y, n, n + 1, values.low());
     write_pair(y, n + 2, n + 3, values.high());
 }
 #ifdef __AVX__
-KVTG_INLINE void write_four(RealOutput<float> y, int n, Four<float> values) {
+inline void write_four(RealOutput<float> y, int n, Four<float> values) {
     _mm_storeu_ps(y.dst + n, scaled(y.scale, values).all);
 }
-KVTG_INLINE void write_four(RealOutput<double> y, int n, Four<double> values) {
+inline void write_four(RealOutput<double> y, int n, Four<double> values) {
     _mm256_storeu_pd(y.dst + n, scaled(y.scale, values).all);
 }
 #else
-KVTG_INLINE void write_four(RealOutput<float> y, int n, Four<float> values) {
+inline void write_four(RealOutput<float> y, int n, Four<float> values) {
     _mm_storeu_ps(y.dst + n, _mm_set1_ps(y.scale) * _mm_movelh_ps(values.a.both, values.b.both));
 }
 #endif
 template <class Output, class T>
-KVTG_INLINE void write_four(Output y, int n, Pair<T> a, Pair<T> b) {
+void write_four(Output y, int n, Pair<T> a, Pair<T> b) {
     write_four(y, n, Four<T>(a, b));
 }
 
 // Outputs n to n + 2, from the first three values.
 template <class T>
-KVTG_INLINE void write_three(RealOutput<T> y, int n, Four<T> values) {
+void write_three(RealOutput<T> y, int n, Four<T> values) {
     const Four<T> all = scaled(y.scale, values);
     store_pair(y.dst + n, all.low());
     store(y.dst + n + 2, all.high().first());
@@ -82,7 +82,7 @@ KVTG_INLINE void write_three(RealOutput<T> y, int n, Four<T> values) {
 
 // All outputs: neighbours(n) gives the outputs n and n + 1, for every even n.
 template <int N, class Output, class Neighbours>
-KVTG_INLINE void write_all(Output y, Neighbours neighbours) {
+void write_all(Output y, Neighbours neighbours) {
     unroll<N / 4>([&](auto i) { write_four(y, 4 * i, neighbours(4 * i), neighbours(4 * i + 2)); });
     if (N % 4) write_pair(y, N - 2, N - 1, neighbours(N - 2));
 }
@@ -91,7 +91,7 @@ KVTG_INLINE void write_all(Output y, Neighbours neighbours) {
 // whose number leaves j modulo q are in outputs[i][j], in the order of what it leaves modulo 4*m. So no output has to
 // change its place in a register to meet its neighbours.
 template <int q, int m, class T, class Output>
-KVTG_INLINE void write_four_by_four(Output y, const std::array<Four<T>, q>* outputs) {
+void write_four_by_four(Output y, const std::array<Four<T>, q>* outputs) {
     unroll<m * q>([&](auto i) {
         const auto output = [&](int n) { return outputs[i % m][n % q]; };
         constexpr int n = 4 * i;
@@ -99,13 +99,13 @@ KVTG_INLINE void write_four_by_four(Output y, const std::array<Four<T>, q>* outp
     });
 }
 template <int q, class T, class Output>
-KVTG_INLINE void write_quarters(Output y, const std::array<Four<T>, q>& outputs) {
+void write_quarters(Output y, const std::array<Four<T>, q>& outputs) {
     write_four_by_four<q, 1>(y, &outputs);
 }
 
 // The same for 5 x q. The outputs of the first transform, whose numbers are multiples of 5, stand alone.
 template <int q, class T, class Output>
-KVTG_INLINE void write_fifths(Output y, const std::array<T, q>& multiples, const std::array<Four<T>, q>& others) {
+void write_fifths(Output y, const std::array<T, q>& multiples, const std::array<Four<T>, q>& others) {
     unroll<q>([&](auto i) {
         constexpr int m = 5 * i, n = m + 1;
         y[m] = multiples[m % q];
@@ -113,4 +113,4 @@ KVTG_INLINE void write_fifths(Output y, const std::array<T, q>& multiples, const
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -7,7 +7,7 @@
 
 #include "common/frame.h"
 
-namespace kvtg::dct4 {
+namespace {
 
 // A place in the block, told by its distance from the start; 0 is none.
 template <class X>
@@ -99,4 +99,4 @@ struct PlanNode {
     }
 };
 
-}  // namespace kvtg::dct4
+}  // namespace

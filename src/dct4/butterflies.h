@@ -3,20 +3,20 @@
 
 #include "dct4/phasor.h"
 
-namespace kvtg::dct4 {
+namespace {
 
 // How the outputs q >= R/2 are wanted.
 enum class UpperHalf { Plain, Conjugate };
 
 template <UpperHalf upper, class V>
-KVTG_INLINE void butterfly(Phasor<V> (&z)[2]) {
+void butterfly(Phasor<V> (&z)[2]) {
     const Phasor<V> a = z[0], b = z[1];
     z[0] = a + b;
     z[1] = upper == UpperHalf::Plain ? a - b : conj_minus(a, b);
 }
 
 template <UpperHalf upper, class V>
-KVTG_INLINE void butterfly(Phasor<V> (&z)[4]) {
+void butterfly(Phasor<V> (&z)[4]) {
     const Phasor<V> a0 = z[0] + z[2], a1 = z[0] - z[2], a2 = z[1] + z[3], a3 = z[1] - z[3];
     z[0] = a0 + a2;
     z[1] = plus_i(a1, a3);
@@ -25,7 +25,7 @@ KVTG_INLINE void butterfly(Phasor<V> (&z)[4]) {
 }
 
 template <UpperHalf upper, class V>
-KVTG_INLINE void butterfly(Phasor<V> (&z)[8]) {
+void butterfly(Phasor<V> (&z)[8]) {
     Phasor<V> even[4], odd[4];
     unroll<4>([&](auto c) { even[c] = z[c] + z[c + 4], odd[c] = z[c] - z[c + 4]; });
 
@@ -41,4 +41,4 @@ KVTG_INLINE void butterfly(Phasor<V> (&z)[8]) {
     z[7] = upper == UpperHalf::Plain ? minus_i(f, h) : conj_minus_i(f, h);
 }
 
-}  // namespace kvtg::dct4
+}  // namespace

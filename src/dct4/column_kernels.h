@@ -4,21 +4,21 @@
 #include "dct4/butterflies.h"
 #include "dct4/columns.h"
 
-namespace kvtg::dct4 {
+namespace {
 
 template <int L>
 inline constexpr int kernel_radix = L == 8 || L == 32 ? 2 : 4;
 
 // Joins Y_u of each of R columns of L/R samples.
 template <int L, int u, int R, class V>
-KVTG_INLINE void join(Phasor<V> (&z)[R]) {
+void join(Phasor<V> (&z)[R]) {
     unroll<R - 1>([&](auto c) { z[c + 1] = turned<(c + 1) * (2 * u + 1), 2 * L>(z[c + 1]); });
     butterfly<UpperHalf::Conjugate>(z);
 }
 
 // One column in each lane, for L = 4 ... 16. sample(t) is w_t.
 template <int L, class V, class Sample>
-KVTG_INLINE void column_kernel(Sample sample, Phasor<V> (&y)[L / 2]) {
+void column_kernel(Sample sample, Phasor<V> (&y)[L / 2]) {
     if constexpr (L == 4) {
         const V w0 = sample(0), w1 = sample(1), w2 = sample(2), w3 = sample(3);
         const V h = constant<V>(C<1, 8>);
@@ -29,7 +29,7 @@ KVTG_INLINE void column_kernel(Sample sample, Phasor<V> (&y)[L / 2]) {
         constexpr int R = kernel_radix<L>, units = L / 2 / R;
         Phasor<V> part[R][units];
         unroll<R>([&](auto c) {
-            column_kernel<L / R>([&](int t) __attribute__((always_inline)) { return sample(c + R * t); }, part[c]);
+            column_kernel<L / R>([&](int t) { return sample(c + R * t); }, part[c]);
         });
         unroll<units>([&](auto u) {
             Phasor<V> z[R];
@@ -41,9 +41,9 @@ KVTG_INLINE void column_kernel(Sample sample, Phasor<V> (&y)[L / 2]) {
 }
 
 template <int L, class T>
-KVTG_INLINE void column_kernel(Samples<T> x, int j, Phasor<Lanes<T>> (&y)[L / 2]) {
+void column_kernel(Samples<T> x, int j, Phasor<Lanes<T>> (&y)[L / 2]) {
     column_kernel<L>(
-        [=](int t) __attribute__((always_inline)) {
+        [=](int t) {
             return t < L / 2 ? x.first_half(t, j) : x.second_half(t - L / 2, j);
         },
         y);
@@ -78,4 +78,4 @@ void transform_columns(Samples<T> x, RowPairs<r, T> y) {
     }
 }
 
-}  // namespace kvtg::dct4
+}  // namespace

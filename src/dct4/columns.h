@@ -8,7 +8,7 @@
 
 #include "dct4/phasor.h"
 
-namespace kvtg::dct4 {
+namespace {
 
 // The first half of column j are the elements j, j + 2r, j + 4r, ... of the source; the second half are the elements
 // that lie as far from its end. Every n-th sample of each column makes a shorter column, described in the same way.
@@ -17,13 +17,11 @@ struct Samples {
     const T *begin, *end;
     std::ptrdiff_t step;
 
-    KVTG_INLINE Samples every(int n, int first) const { return {begin + first * step, end - first * step, n * step}; }
+    Samples every(int n, int first) const { return {begin + first * step, end - first * step, n * step}; }
 
     // Sample t of the first half, or of the second, of the columns j, j + 1, ...
-    KVTG_INLINE Lanes<T> first_half(int t, int j) const { return load_lanes(begin + t * step + j); }
-    KVTG_INLINE Lanes<T> second_half(int t, int j) const {
-        return reversed(load_lanes(end - t * step - j - lane_count<T>));
-    }
+    Lanes<T> first_half(int t, int j) const { return load_lanes(begin + t * step + j); }
+    Lanes<T> second_half(int t, int j) const { return reversed(load_lanes(end - t * step - j - lane_count<T>)); }
 };
 
 // Row pair n holds Y_n of all columns: first the r real parts, then the imaginary ones. Eight row pairs lie together,
@@ -33,16 +31,16 @@ struct RowPairs {
     T* start;
     std::ptrdiff_t stride = 8 * 2 * r;
 
-    KVTG_INLINE T* operator[](unsigned n) const { return start + n / 8 * stride + n % 8 * 2 * r; }
+    T* operator[](unsigned n) const { return start + n / 8 * stride + n % 8 * 2 * r; }
 };
 
 // Those of the columns j, j + 1, ... in a row pair.
 template <int r, class T>
-KVTG_INLINE Phasor<Lanes<T>> load_phasor(const T* row_pair, int j) {
+Phasor<Lanes<T>> load_phasor(const T* row_pair, int j) {
     return {kept(load_lanes(row_pair + j)), kept(load_lanes(row_pair + r + j))};
 }
 template <int r, class T>
-KVTG_INLINE void store_phasor(T* row_pair, int j, Phasor<Lanes<T>> y) {
+void store_phasor(T* row_pair, int j, Phasor<Lanes<T>> y) {
     store_lanes(row_pair + j, y.re);
     store_lanes(row_pair + r + j, y.im);
 }
@@ -56,4 +54,4 @@ constexpr int joined_index(int q, int u, int units) {
     return q < R / 2 ? 2 * q * units + u : 2 * (R - q) * units - 1 - u;
 }
 
-}  // namespace kvtg::dct4
+}  // namespace

@@ -5,7 +5,6 @@
 #include "dct4/sub_transform.h"
 #include "kvtcore.h"
 
-namespace kvtg::dct4 {
 namespace {
 
 template <class T>
@@ -90,23 +89,22 @@ int transform(const T* src, T* dst, DCT4Spec<T>* spec) {
 }
 
 }  // namespace
-}  // namespace kvtg::dct4
 
 #define DCT4_FUNCTIONS(ELEMENT)                                                                                        \
     int kvtgDCT4GetSize_##ELEMENT(int length, int* size) {                                                             \
-        return kvtg::dct4::get_size<kvt##ELEMENT>(length, size);                                                       \
+        return get_size<kvt##ELEMENT>(length, size);                                                       \
     }                                                                                                                  \
     int kvtgDCT4Init_##ELEMENT(DCT4Spec_##ELEMENT** specOut, int length, void* block) {                                \
-        return kvtg::dct4::init<kvt##ELEMENT>(specOut, length, block);                                                 \
+        return init<kvt##ELEMENT>(specOut, length, block);                                                 \
     }                                                                                                                  \
     int kvtgDCT4InitAlloc_##ELEMENT(DCT4Spec_##ELEMENT** specOut, int length) {                                        \
-        return kvtg::dct4::init_alloc<kvt##ELEMENT>(specOut, length);                                                  \
+        return init_alloc<kvt##ELEMENT>(specOut, length);                                                  \
     }                                                                                                                  \
     int kvtgDCT4Free_##ELEMENT(DCT4Spec_##ELEMENT* spec) {                                                             \
-        return kvtg::dct4::release(reinterpret_cast<kvtg::dct4::PlanNode*>(spec));                                     \
+        return release(reinterpret_cast<PlanNode*>(spec));                                     \
     }                                                                                                                  \
     int kvtgDCT4_##ELEMENT(const kvt##ELEMENT* src, kvt##ELEMENT* dst, DCT4Spec_##ELEMENT* spec) {                     \
-        return kvtg::dct4::transform(src, dst, reinterpret_cast<kvtg::dct4::DCT4Spec<kvt##ELEMENT>*>(spec));           \
+        return transform(src, dst, reinterpret_cast<DCT4Spec<kvt##ELEMENT>*>(spec));           \
     }
 
 DCT4_FUNCTIONS(32f)

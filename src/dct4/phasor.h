@@ -5,43 +5,43 @@
 #include "common/complex.h"
 #include "common/lanes.h"
 
-namespace kvtg::dct4 {
+namespace {
 
 template <class V>
 using Phasor = Complex<V>;
 
 // The conjugates of a - b and of a - i*b: the last difference taken the other way round, never a negation.
 template <class V>
-KVTG_INLINE Phasor<V> conj_minus(Phasor<V> a, Phasor<V> b) {
+Phasor<V> conj_minus(Phasor<V> a, Phasor<V> b) {
     return {a.re - b.re, b.im - a.im};
 }
 template <class V>
-KVTG_INLINE Phasor<V> conj_minus_i(Phasor<V> a, Phasor<V> b) {
+Phasor<V> conj_minus_i(Phasor<V> a, Phasor<V> b) {
     return {a.re + b.im, b.re - a.im};
 }
 
 // a plus and minus the conjugate of b
 template <class V>
-KVTG_INLINE Phasor<V> plus_conj(Phasor<V> a, Phasor<V> b) {
+Phasor<V> plus_conj(Phasor<V> a, Phasor<V> b) {
     return {a.re + b.re, a.im - b.im};
 }
 template <class V>
-KVTG_INLINE Phasor<V> minus_conj(Phasor<V> a, Phasor<V> b) {
+Phasor<V> minus_conj(Phasor<V> a, Phasor<V> b) {
     return {a.re - b.re, a.im + b.im};
 }
 
 // The product of two pairs of floats is one too; with a double it would be rounded later.
-KVTG_INLINE Pair<float> operator*(Pair<float> a, Pair<float> b) { return a.both * b.both; }
+inline Pair<float> operator*(Pair<float> a, Pair<float> b) { return a.both * b.both; }
 
 // z turned by the angle that `factor` has, whose parts are a cosine and a sine
 template <class V>
-KVTG_INLINE Phasor<V> turned(Phasor<V> z, Phasor<V> factor) {
+Phasor<V> turned(Phasor<V> z, Phasor<V> factor) {
     return {factor.re * z.re - factor.im * z.im, factor.im * z.re + factor.re * z.im};
 }
 
 // A constant in the precision of V, for all that a V holds
 template <class V>
-KVTG_INLINE V constant(double c) {
+V constant(double c) {
     if constexpr (std::is_floating_point_v<V>) return c;
     else if constexpr (std::is_class_v<V>) return V(c, c);
     else return spread<V>(c);
@@ -49,20 +49,20 @@ KVTG_INLINE V constant(double c) {
 
 // The factor that turns by k/m of a full turn
 template <int k, int m, class V>
-KVTG_INLINE Phasor<V> turn() {
+Phasor<V> turn() {
     return {constant<V>(C<k, m>), constant<V>(S<k, m>)};
 }
 
 // The factors for k(l)/m of a full turn in the lanes l = first, first + 1, ...
 template <int m, class V, int first, class K>
-KVTG_INLINE Phasor<V> lane_turns(K k) {
+Phasor<V> lane_turns(K k) {
     return {constant_lanes<V, first>([=](auto l) { return C<k(l), m>; }),
             constant_lanes<V, first>([=](auto l) { return S<k(l), m>; })};
 }
 
 template <int k, int m, class V>
-KVTG_INLINE Phasor<V> turned(Phasor<V> z) {
+Phasor<V> turned(Phasor<V> z) {
     return turned(z, turn<k, m, V>());
 }
 
-}  // namespace kvtg::dct4
+}  // namespace

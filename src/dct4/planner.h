@@ -6,7 +6,7 @@
 #include "dct4/arena.h"
 #include "dct4/twiddles.h"
 
-namespace kvtg::dct4 {
+namespace {
 
 // Into how many parts half a length is split.
 constexpr int choose_radix(int half_length) { return half_length >= 512 ? 32 : half_length >= 128 ? 16 : 8; }
@@ -70,4 +70,4 @@ struct DCT4Spec : PlanNode {
     }
 };
 
-}  // namespace kvtg::dct4
+}  // namespace

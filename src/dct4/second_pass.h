@@ -5,7 +5,7 @@
 
 #include "dct4/columns.h"
 
-namespace kvtg::dct4 {
+namespace {
 
 // A fold splits a row pair into parts of fewer columns each: y_q of part p is y_(parts*q + p) of the whole. Column j of
 // all parts comes of as many columns of the whole, in mirrored places: these are they, for parts of `width` columns.
@@ -16,17 +16,17 @@ constexpr int folded_column(int p, int j) {
 
 // Makes column j of the parts from these columns of s, in place. factor[p] turns by p*(2j+1)/(4s) of a full turn.
 template <class V>
-KVTG_INLINE void fold(Phasor<V> (&)[1], Phasor<V> (&)[1]) {}
+void fold(Phasor<V> (&)[1], Phasor<V> (&)[1]) {}
 
 template <class V>
-KVTG_INLINE void fold(Phasor<V> (&z)[2], Phasor<V> (&factor)[2]) {
+void fold(Phasor<V> (&z)[2], Phasor<V> (&factor)[2]) {
     const Phasor<V> even = plus_conj(z[0], z[1]), odd = minus_conj(z[0], z[1]);
     z[0] = even;
     z[1] = turned(odd, factor[1]);
 }
 
 template <class V>
-KVTG_INLINE void fold(Phasor<V> (&z)[4], Phasor<V> (&factor)[4]) {
+void fold(Phasor<V> (&z)[4], Phasor<V> (&factor)[4]) {
     const Phasor<V> even = plus_conj(z[0], z[3]), odd = minus_conj(z[0], z[3]);
     const Phasor<V> even2 = plus_conj(z[1], z[2]), odd2 = minus_conj(z[1], z[2]);
     const Phasor<V> odd2_swapped = {odd2.im, odd2.re};
@@ -42,7 +42,7 @@ inline constexpr int parts_of = r == 32 && s >= 8 ? 4 : 2;
 
 // Calls result(q, y_q) for q = first, first + step, ..., where folds have left s columns of r.
 template <int r, int first = 0, int step = 1, class V, int s, class Result>
-KVTG_INLINE void row_combine(const Phasor<V> (&z)[s], Result result) {
+void row_combine(const Phasor<V> (&z)[s], Result result) {
     if constexpr (s == 1) {
         result(first, z[0]);
     } else {
@@ -86,7 +86,7 @@ struct SecondPass {
     // Turns the columns of each row pair by their twiddle factors and folds them into parts of 8. This makes the
     // columns j, j + 1, ... of the parts, side by side in a register.
     template <int j>
-    KVTG_INLINE static void turn_and_fold(T* row_pair, const T* factors, int count) {
+    static void turn_and_fold(T* row_pair, const T* factors, int count) {
         for (int i = 0; i < count; i++, row_pair += 2 * r, factors += 2 * r) {
             Phasor<Lanes<T>> column[parts], factor[parts];
             unroll<parts>([&](auto p) {
@@ -117,7 +117,7 @@ struct SecondPass {
                 load_across(row_pairs + r + place(p, block * n), 2 * r, im);
                 unroll<n>([&](auto i) { z[block * n + i] = {re[i], im[i]}; });
             });
-            row_combine<r>(z, [&](auto q, Phasor<Across> y) __attribute__((always_inline)) {
+            row_combine<r>(z, [&](auto q, Phasor<Across> y) {
                 store_lanes(front + q * apart, y.re);
                 store_lanes(back - q * apart, reversed(y.im));
             });
@@ -125,4 +125,4 @@ struct SecondPass {
     }
 };
 
-}  // namespace kvtg::dct4
+}  // namespace

@@ -6,17 +6,17 @@
 #include "dct4/butterflies.h"
 #include "dct4/columns.h"
 
-namespace kvtg::dct4 {
+namespace {
 
 // z mirrored, then turned by the angle of the factor
 template <class V>
-KVTG_INLINE Phasor<V> turned_mirrored(Phasor<V> z, Phasor<V> factor) {
+Phasor<V> turned_mirrored(Phasor<V> z, Phasor<V> factor) {
     return {factor.re * z.re + factor.im * z.im, factor.im * z.re - factor.re * z.im};
 }
 
 // z mirrored and turned by k/m of a full turn, in three steps, each of which changes only one part
 template <int k, int m, class T>
-KVTG_INLINE Phasor<T> lifted(Phasor<T> z) {
+Phasor<T> lifted(Phasor<T> z) {
     constexpr T cos = C<k, m>, tan = rounded(exact_cos(k, m) / (1 + exact_sin(k, m)));  // of half the angle to pi/2
     const T a = z.re - tan * z.im;
     const T b = z.im + cos * a;
@@ -25,13 +25,13 @@ KVTG_INLINE Phasor<T> lifted(Phasor<T> z) {
 
 // The cosines and the sines of k/m and l/m of a full turn, for the first and the second of a pair
 template <int k, int l, int m, class T>
-KVTG_INLINE Phasor<Pair<T>> factors() {
+Phasor<Pair<T>> factors() {
     return {Pair<T>(C<k, m>, C<l, m>), Pair<T>(S<k, m>, S<l, m>)};
 }
 
 // The firsts of a and b become a, the seconds become b.
 template <class T>
-KVTG_INLINE void transpose(Phasor<Pair<T>>& a, Phasor<Pair<T>>& b) {
+void transpose(Phasor<Pair<T>>& a, Phasor<Pair<T>>& b) {
     const Phasor<Pair<T>> x = a, y = b;
     a = {firsts(x.re, y.re), firsts(x.im, y.im)};
     b = {seconds(x.re, y.re), seconds(x.im, y.im)};
@@ -40,7 +40,7 @@ KVTG_INLINE void transpose(Phasor<Pair<T>>& a, Phasor<Pair<T>>& b) {
 // Four elements that mirror each other make two phasors: those i elements from the start and from the end, and from the
 // middle both ways. Here it is the phasors for i and i + 1.
 template <int N, class T>
-KVTG_INLINE void load_four(const T* src, int i, Phasor<Pair<T>>& a, Phasor<Pair<T>>& b) {
+void load_four(const T* src, int i, Phasor<Pair<T>>& a, Phasor<Pair<T>>& b) {
     const Pair<T> first = load_pair(src + i), before_middle = exchanged(load_pair(src + N / 2 - i - 2));
     const Pair<T> after_middle = load_pair(src + N / 2 + i), last = exchanged(load_pair(src + N - i - 2));
     const Pair<T> h = constant<Pair<T>>(C<1, 8>);
@@ -51,21 +51,21 @@ KVTG_INLINE void load_four(const T* src, int i, Phasor<Pair<T>>& a, Phasor<Pair<
 
 // Stores one value or several, from p on or backwards from before p.
 template <class T>
-KVTG_INLINE void store_from(T* p, T a) { store(p, a); }
+void store_from(T* p, T a) { store(p, a); }
 template <class T>
-KVTG_INLINE void store_from(T* p, Pair<T> a) { store_pair(p, a); }
+void store_from(T* p, Pair<T> a) { store_pair(p, a); }
 template <class T, class V>
-KVTG_INLINE void store_from(T* p, V a) { store_lanes(p, a); }
+void store_from(T* p, V a) { store_lanes(p, a); }
 template <class T>
-KVTG_INLINE void store_before(T* p, T a) { store(p - 1, a); }
+void store_before(T* p, T a) { store(p - 1, a); }
 template <class T>
-KVTG_INLINE void store_before(T* p, Pair<T> a) { store_pair(p - 2, exchanged(a)); }
+void store_before(T* p, Pair<T> a) { store_pair(p - 2, exchanged(a)); }
 template <class T, class V>
-KVTG_INLINE void store_before(T* p, V a) { store_lanes(p - sizeof(V) / sizeof(T), reversed(a)); }
+void store_before(T* p, V a) { store_lanes(p - sizeof(V) / sizeof(T), reversed(a)); }
 
 // Two phasors make four results, which lie as the four elements do.
 template <int N, class T, class V>
-KVTG_INLINE void store_four(T* dst, int i, Phasor<V> x, Phasor<V> z) {
+void store_four(T* dst, int i, Phasor<V> x, Phasor<V> z) {
     const V h = constant<V>(C<1, 8>), e = (x.re - z.re) * h, d = (x.im + z.im) * h;
     store_from(dst + i, x.re + z.re);
     store_before(dst + N - i, x.im - z.im);
@@ -75,16 +75,16 @@ KVTG_INLINE void store_four(T* dst, int i, Phasor<V> x, Phasor<V> z) {
 
 // Two neighbours, the first of them in lane `first`; with four lanes the same two again.
 template <class V, int first, class T>
-KVTG_INLINE V load_neighbours(const T* p) {
+V load_neighbours(const T* p) {
     const auto pair = load_as<Lanes<T, 2>>(p);
-    return from_lanes<V>([=](auto... l) __attribute__((always_inline)) {
+    return from_lanes<V>([=](auto... l) {
         return __builtin_shufflevector(pair, pair, (l + first) % 2 ...);
     });
 }
 
 // The first neighbours of all pairs in a and b, or the second ones. Two pairs in b come in descending order.
 template <int which, class V>
-KVTG_INLINE V neighbours(V a, V b) {
+V neighbours(V a, V b) {
     constexpr int i = which;
     if constexpr (sizeof(V) == 2 * sizeof(LaneType<V>)) return __builtin_shufflevector(a, b, i, 2 + i);
     else return __builtin_shufflevector(a, b, i, 2 + i, 6 + i, 4 + i);
@@ -93,7 +93,7 @@ KVTG_INLINE V neighbours(V a, V b) {
 // Four elements that mirror each other make two phasors, as in load_four. Both are done at once, for two neighbours:
 // lane l = 0 ... 3 holds neighbour l % 2 of phasor l / 2. Two doubles a register need two registers for that.
 template <class T>
-KVTG_INLINE void network_of_32(const T* src, T* dst) {
+void network_of_32(const T* src, T* dst) {
     constexpr int n = std::min(lane_count<T>, 4), registers = 4 / n;
     using V = Lanes<T, n>;
     Phasor<V> z[registers][4];
@@ -161,4 +161,4 @@ void short_network(const T* src, T* dst) {
     }
 }
 
-}  // namespace kvtg::dct4
+}  // namespace

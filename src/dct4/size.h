@@ -3,7 +3,7 @@
 
 #include "dct4/planner.h"
 
-namespace kvtg::dct4 {
+namespace {
 
 // Powers of two from 2 up to the last one whose block size an int can hold.
 template <class T>
@@ -25,4 +25,4 @@ constexpr int32_t block_size(int length) {
     return size;
 }
 
-}  // namespace kvtg::dct4
+}  // namespace

@@ -5,7 +5,7 @@
 #include "dct4/column_kernels.h"
 #include "dct4/planner.h"
 
-namespace kvtg::dct4 {
+namespace {
 
 // The work buffer holds the row pairs 0 ... 7 of each of the shorter columns, then 8 ... 15 of each, and so on: a stage
 // reads it from front to back, and whoever writes the row pairs of one column finds the next one near by. So those of
@@ -20,13 +20,13 @@ RowPairs<long_radix, T> work_rows(SpecArena arena, const SubTransform<T>& s) {
 
 // The value in all lanes, from a stage table, which holds it as often as 16 bytes have places.
 template <class T>
-KVTG_INLINE Lanes<T> load_spread(const T* p) {
+Lanes<T> load_spread(const T* p) {
     if constexpr (lane_count<T> == piece<T>) return load_lanes(p);
     else return spread<Lanes<T>>(*p);
 }
 
 template <class T>
-KVTG_INLINE Phasor<Lanes<T>> twiddled(Phasor<Lanes<T>> z, const T* factor) {
+Phasor<Lanes<T>> twiddled(Phasor<Lanes<T>> z, const T* factor) {
     return turned(z, {load_spread(factor), load_spread(factor + piece<T>)});
 }
 
@@ -39,7 +39,7 @@ struct JoinedRowPairs {
     JoinedRowPairs(RowPairs<long_radix, T> y, int u, int units)
         : up(y[u]), down(y[2 * units - 1 - u]), apart(y[2 * units] - y[0]) {}
 
-    KVTG_INLINE T* operator[](int q) const { return q < R / 2 ? up + q * apart : down + (R - 1 - q) * apart; }
+    T* operator[](int q) const { return q < R / 2 ? up + q * apart : down + (R - 1 - q) * apart; }
 };
 
 // Joins a row pair of the R shorter columns, the first of which is at `in`, to R row pairs.
@@ -47,9 +47,7 @@ template <int R, class T>
 void join_row_pairs(const T* in, const T* factors, JoinedRowPairs<R, T> out) {
     constexpr int r = long_radix, V = lane_count<T>, factor = stage_factor<T>;
     using Z = Phasor<Lanes<T>>;
-    const auto input = [=](int c, int j) __attribute__((always_inline)) {
-        return load_phasor<r>(in + c * column_distance, j);
-    };
+    const auto input = [=](int c, int j) { return load_phasor<r>(in + c * column_distance, j); };
 
     if constexpr (R == 8) {
         for (int j = 0; j < r; j += V) {
@@ -103,7 +101,7 @@ void run_twiddle_stage(SpecArena arena, const SubTransform<T>& s, RowPairs<long_
 // The samples of a long source lie too far apart for the processor to foresee the next ones. This is inlined because
 // GCC drops calls of a function that only prefetches.
 template <int L, class T>
-KVTG_INLINE void prefetch(Samples<T> x) {
+void prefetch(Samples<T> x) {
     constexpr int line = 64 / sizeof(T);
     for (int t = 0; t < L / 2; t++) {
         for (int j = 0; j < long_radix; j += line) {
@@ -144,4 +142,4 @@ void run_sub_transform(SpecArena arena, const SubTransform<T>& s, Samples<T> x, 
     run_twiddle_stage(arena, s, y);
 }
 
-}  // namespace kvtg::dct4
+}  // namespace

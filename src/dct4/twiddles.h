@@ -6,7 +6,7 @@
 
 #include "common/lanes.h"
 
-namespace kvtg::dct4 {
+namespace {
 
 inline constexpr double pi = 3.141592653589793;
 
@@ -58,4 +58,4 @@ void fill_stage_table(T* table, int L, int R) {
     }
 }
 
-}  // namespace kvtg::dct4
+}  // namespace

@@ -6,7 +6,7 @@
 #include "common/kernel.h"
 #include "dft_complex/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Value n of the chirp is exp(-2*pi*i*turn/(2*N)) in a forward transform and the conjugate in an inverse one. The
 // forward chirp changes its sign with every n.
@@ -20,7 +20,7 @@ template <Direction D, int N, int n>
 inline constexpr ComplexFactor chirp = n < N ? root<D, chirp_turn<D, N>(n), 2 * N> : ComplexFactor{0, 0};
 
 template <Direction D, int N, int n>
-KVTG_INLINE Complex32x4 times_chirp(Complex32x4 a) {
+Complex32x4 times_chirp(Complex32x4 a) {
     return times(chirp<D, N, n>, chirp<D, N, n + 1>, chirp<D, N, n + 2>, chirp<D, N, n + 3>, a);
 }
 
@@ -44,8 +44,8 @@ inline constexpr auto chirp_spectrum = [] {
 // Both transforms work on groups of four neighbours; the last inputs are a group of three. `forth` gets the inputs
 // without the zeros behind them and has the sign of an inverse transform; `back` need only give the outputs that are
 // used.
-template <Direction D, int M, int N, bool is_aligned, class Forth, class Back>
-KVTG_INLINE void chirp_convolution(Input32<is_aligned> x, Output32<is_aligned> y, Forth forth, Back back) {
+template <Direction D, int M, int N, class Forth, class Back>
+void chirp_convolution(Input32 x, Output32 y, Forth forth, Back back) {
     constexpr int groups = (N + 1) / 4, last = N - 3;
     Complex32x4 z[groups];
     unroll<groups>([&](auto i) {
@@ -66,4 +66,4 @@ KVTG_INLINE void chirp_convolution(Input32<is_aligned> x, Output32<is_aligned> y
     });
 }
 
-}  // namespace kvtg
+}  // namespace

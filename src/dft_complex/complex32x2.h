@@ -3,85 +3,83 @@
 
 #include "common/complex.h"
 
-namespace kvtg {
+namespace {
 
 struct Complex32x2 {
     __m128 parts;  // [re, im, re, im]
 };
 
-KVTG_INLINE Complex32x2 operator+(Complex32x2 a, Complex32x2 b) { return {a.parts + b.parts}; }
-KVTG_INLINE Complex32x2 operator-(Complex32x2 a, Complex32x2 b) { return {a.parts - b.parts}; }
-KVTG_INLINE Complex32x2 operator*(double s, Complex32x2 a) { return {_mm_set1_ps(float(s)) * a.parts}; }
+inline Complex32x2 operator+(Complex32x2 a, Complex32x2 b) { return {a.parts + b.parts}; }
+inline Complex32x2 operator-(Complex32x2 a, Complex32x2 b) { return {a.parts - b.parts}; }
+inline Complex32x2 operator*(double s, Complex32x2 a) { return {_mm_set1_ps(float(s)) * a.parts}; }
 
 // Both values with re and im exchanged.
-KVTG_INLINE __m128 swapped(Complex32x2 a) { return _mm_shuffle_ps(a.parts, a.parts, _MM_SHUFFLE(2, 3, 0, 1)); }
+inline __m128 swapped(Complex32x2 a) { return _mm_shuffle_ps(a.parts, a.parts, _MM_SHUFFLE(2, 3, 0, 1)); }
 
 template <Direction D>
-KVTG_INLINE Complex32x2 i_times(double s, Complex32x2 a) {
+Complex32x2 i_times(double s, Complex32x2 a) {
     const float f = D == Direction::Inverse ? -s : s;
     return {__m128{-f, f, -f, f} * swapped(a)};
 }
 
 template <Direction D>
-KVTG_INLINE Complex32x2 plus_i(Complex32x2 a, Complex32x2 b) {
+Complex32x2 plus_i(Complex32x2 a, Complex32x2 b) {
     if (D == Direction::Forward) return {_mm_addsub_ps(a.parts, swapped(b))};
     return {plus_signed(a.parts, __m128{1, -1, 1, -1}, swapped(b))};
 }
 
 // The first value times c, the second times s.
-KVTG_INLINE Complex32x2 times(double c, double s, Complex32x2 a) {
+inline Complex32x2 times(double c, double s, Complex32x2 a) {
     return {__m128{float(c), float(c), float(s), float(s)} * a.parts};
 }
 
 // The first value times v, the second times w: full products, also where a part of a factor is 0 or 1.
-KVTG_INLINE Complex32x2 times(ComplexFactor v, ComplexFactor w, Complex32x2 a) {
+inline Complex32x2 times(ComplexFactor v, ComplexFactor w, Complex32x2 a) {
     const float v_re = v.re, v_im = v.im, w_re = w.re, w_im = w.im;
     return {a.parts * __m128{v_re, v_re, w_re, w_re} + swapped(a) * __m128{-v_im, v_im, -w_im, w_im}};
 }
 
 // The two values times the roots of j*first/N and j*(first + 1)/N.
 template <Direction D, int j, int first, int N>
-KVTG_INLINE Complex32x2 twiddled(Complex32x2 a) {
+Complex32x2 twiddled(Complex32x2 a) {
     return times(root<D, j * first, N>, root<D, j * first + j, N>, a);
 }
 
 // The first, or the second, of the two values of a and of b.
-KVTG_INLINE Complex32x2 firsts(Complex32x2 a, Complex32x2 b) { return {_mm_movelh_ps(a.parts, b.parts)}; }
-KVTG_INLINE Complex32x2 seconds(Complex32x2 a, Complex32x2 b) { return {_mm_movehl_ps(b.parts, a.parts)}; }
+inline Complex32x2 firsts(Complex32x2 a, Complex32x2 b) { return {_mm_movelh_ps(a.parts, b.parts)}; }
+inline Complex32x2 seconds(Complex32x2 a, Complex32x2 b) { return {_mm_movehl_ps(b.parts, a.parts)}; }
 
 // The real parts of a beside the imaginary parts of b.
-KVTG_INLINE Complex32x2 re_and_im(Complex32x2 a, Complex32x2 b) {
+inline Complex32x2 re_and_im(Complex32x2 a, Complex32x2 b) {
     const __m128 re = _mm_castsi128_ps(_mm_set1_epi64x(0xffffffff));
     return {_mm_or_ps(_mm_and_ps(re, a.parts), _mm_andnot_ps(re, b.parts))};
 }
 
-KVTG_INLINE Complex32x2 second_negated(Complex32x2 a) {
-    return {_mm_xor_ps(a.parts, __m128{0.0f, 0.0f, -0.0f, -0.0f})};
-}
+inline Complex32x2 second_negated(Complex32x2 a) { return {_mm_xor_ps(a.parts, __m128{0.0f, 0.0f, -0.0f, -0.0f})}; }
 
 // [a_0 + b_0, a_1 - b_1]
-KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 a, Complex32x2 b) {
+inline Complex32x2 sum_and_difference(Complex32x2 a, Complex32x2 b) {
     return {plus_signed(a.parts, __m128{1, 1, -1, -1}, b.parts)};
 }
 
 // Two butterflies whose inputs stand side by side in a and in b: [a_0 + a_1, b_0 - b_1] and [a_0 - a_1, b_0 + b_1].
-KVTG_INLINE std::array<Complex32x2, 2> butterflies(Complex32x2 a, Complex32x2 b) {
+inline std::array<Complex32x2, 2> butterflies(Complex32x2 a, Complex32x2 b) {
     const Complex32x2 x = firsts(a, b), y = second_negated(seconds(a, b));
     return {x + y, x - y};
 }
 
 // The second before the first.
-KVTG_INLINE Complex32x2 exchanged(Complex32x2 a) {
+inline Complex32x2 exchanged(Complex32x2 a) {
     const __m128d both = _mm_castps_pd(a.parts);
     return {_mm_castpd_ps(_mm_shuffle_pd(both, both, 1))};
 }
 
 // [a + b, a - b] of a value [a, b].
-KVTG_INLINE Complex32x2 sum_and_difference(Complex32x2 z) { return sum_and_difference(exchanged(z), z); }
+inline Complex32x2 sum_and_difference(Complex32x2 z) { return sum_and_difference(exchanged(z), z); }
 
 // One 4-point transform of inputs that stand in both places: the outputs 0 and 1, and 2 and 3.
 template <Direction D>
-KVTG_INLINE std::array<Complex32x2, 2> wide_dft4(Complex32x2 a, Complex32x2 b, Complex32x2 c, Complex32x2 d) {
+std::array<Complex32x2, 2> wide_dft4(Complex32x2 a, Complex32x2 b, Complex32x2 c, Complex32x2 d) {
     const Complex32x2 even = sum_and_difference(a, c), odd = sum_and_difference(b, d);
     // The difference times -i, in an inverse transform times i.
     const __m128 sign = D == Direction::Inverse ? __m128{0.0f, 0.0f, -0.0f, 0.0f} : __m128{0.0f, 0.0f, 0.0f, -0.0f};
@@ -89,4 +87,4 @@ KVTG_INLINE std::array<Complex32x2, 2> wide_dft4(Complex32x2 a, Complex32x2 b, C
     return {even + turned, even - turned};
 }
 
-}  // namespace kvtg
+}  // namespace

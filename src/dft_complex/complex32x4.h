@@ -7,7 +7,7 @@
 
 #include "dft_complex/complex32x2.h"
 
-namespace kvtg {
+namespace {
 
 #ifdef __AVX__
 
@@ -15,92 +15,92 @@ struct Complex32x4 {
     __m256 parts;  // [re, im, re, im, re, im, re, im]
 
     Complex32x4() = default;
-    KVTG_INLINE Complex32x4(__m256 parts) : parts(parts) {}
-    KVTG_INLINE Complex32x4(Complex32x2 a, Complex32x2 b) : parts(_mm256_set_m128(b.parts, a.parts)) {}
-    KVTG_INLINE Complex32x2 low() const { return {_mm256_castps256_ps128(parts)}; }
-    KVTG_INLINE Complex32x2 high() const { return {_mm256_extractf128_ps(parts, 1)}; }
+    Complex32x4(__m256 parts) : parts(parts) {}
+    Complex32x4(Complex32x2 a, Complex32x2 b) : parts(_mm256_set_m128(b.parts, a.parts)) {}
+    Complex32x2 low() const { return {_mm256_castps256_ps128(parts)}; }
+    Complex32x2 high() const { return {_mm256_extractf128_ps(parts, 1)}; }
 };
 
-KVTG_INLINE Complex32x4 operator+(Complex32x4 a, Complex32x4 b) { return a.parts + b.parts; }
-KVTG_INLINE Complex32x4 operator-(Complex32x4 a, Complex32x4 b) { return a.parts - b.parts; }
-KVTG_INLINE Complex32x4 operator-(Complex32x4 a) { return -a.parts; }
-KVTG_INLINE Complex32x4 operator*(double s, Complex32x4 a) { return _mm256_set1_ps(float(s)) * a.parts; }
+inline Complex32x4 operator+(Complex32x4 a, Complex32x4 b) { return a.parts + b.parts; }
+inline Complex32x4 operator-(Complex32x4 a, Complex32x4 b) { return a.parts - b.parts; }
+inline Complex32x4 operator-(Complex32x4 a) { return -a.parts; }
+inline Complex32x4 operator*(double s, Complex32x4 a) { return _mm256_set1_ps(float(s)) * a.parts; }
 
 // All values with re and im exchanged.
-KVTG_INLINE __m256 swapped(Complex32x4 a) { return _mm256_permute_ps(a.parts, _MM_SHUFFLE(2, 3, 0, 1)); }
+inline __m256 swapped(Complex32x4 a) { return _mm256_permute_ps(a.parts, _MM_SHUFFLE(2, 3, 0, 1)); }
 
 template <Direction D>
-KVTG_INLINE Complex32x4 plus_i(Complex32x4 a, Complex32x4 b) {
+Complex32x4 plus_i(Complex32x4 a, Complex32x4 b) {
     if (D == Direction::Forward) return _mm256_addsub_ps(a.parts, swapped(b));
     return plus_signed(a.parts, __m256{1, -1, 1, -1, 1, -1, 1, -1}, swapped(b));
 }
 
 template <Direction D>
-KVTG_INLINE Complex32x4 i_times(double s, Complex32x4 a) {
+Complex32x4 i_times(double s, Complex32x4 a) {
     const float f = D == Direction::Inverse ? -s : s;
     return __m256{-f, f, -f, f, -f, f, -f, f} * swapped(a);
 }
 
 // Each value times a factor of its own: full products, also where a part of a factor is 0 or 1.
-KVTG_INLINE Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n, Complex32x4 a) {
+inline Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n, Complex32x4 a) {
     const float k_re = k.re, k_im = k.im, l_re = l.re, l_im = l.im, m_re = m.re, m_im = m.im, n_re = n.re, n_im = n.im;
     return a.parts * __m256{k_re, k_re, l_re, l_re, m_re, m_re, n_re, n_re} +
            swapped(a) * __m256{-k_im, k_im, -l_im, l_im, -m_im, m_im, -n_im, n_im};
 }
 
 // The lower two values times c, the upper two times s.
-KVTG_INLINE Complex32x4 times(double c, double s, Complex32x4 a) {
+inline Complex32x4 times(double c, double s, Complex32x4 a) {
     const float l = c, u = s;
     return __m256{l, l, l, l, u, u, u, u} * a.parts;
 }
 
 // The lower, or the upper, two values of a and of b.
-KVTG_INLINE Complex32x4 lower(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.parts, b.parts, 0x20); }
-KVTG_INLINE Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.parts, b.parts, 0x31); }
+inline Complex32x4 lower(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.parts, b.parts, 0x20); }
+inline Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.parts, b.parts, 0x31); }
 
 // The lower two values of a beside the upper two of b.
-KVTG_INLINE Complex32x4 lower_and_upper(Complex32x4 a, Complex32x4 b) {
+inline Complex32x4 lower_and_upper(Complex32x4 a, Complex32x4 b) {
     return _mm256_blend_ps(a.parts, b.parts, 0b11110000);
 }
 
 // [a_0, b_0, a_2, b_2] and [a_1, b_1, a_3, b_3]
-KVTG_INLINE Complex32x4 firsts(Complex32x4 a, Complex32x4 b) {
+inline Complex32x4 firsts(Complex32x4 a, Complex32x4 b) {
     return _mm256_castpd_ps(_mm256_unpacklo_pd(_mm256_castps_pd(a.parts), _mm256_castps_pd(b.parts)));
 }
-KVTG_INLINE Complex32x4 seconds(Complex32x4 a, Complex32x4 b) {
+inline Complex32x4 seconds(Complex32x4 a, Complex32x4 b) {
     return _mm256_castpd_ps(_mm256_unpackhi_pd(_mm256_castps_pd(a.parts), _mm256_castps_pd(b.parts)));
 }
 
 // a + b in the lower two values and a - b in the upper two, and the other way round.
-KVTG_INLINE Complex32x4 plus_and_minus(Complex32x4 a, Complex32x4 b) {
+inline Complex32x4 plus_and_minus(Complex32x4 a, Complex32x4 b) {
     return plus_signed(a.parts, __m256{1, 1, 1, 1, -1, -1, -1, -1}, b.parts);
 }
-KVTG_INLINE Complex32x4 minus_and_plus(Complex32x4 a, Complex32x4 b) {
+inline Complex32x4 minus_and_plus(Complex32x4 a, Complex32x4 b) {
     return plus_signed(a.parts, __m256{-1, -1, -1, -1, 1, 1, 1, 1}, b.parts);
 }
 
 // The same with i*b.
-KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 a, Complex32x4 b) {
+inline Complex32x4 plus_and_minus_i(Complex32x4 a, Complex32x4 b) {
     return plus_signed(a.parts, __m256{-1, 1, -1, 1, 1, -1, 1, -1}, swapped(b));
 }
-KVTG_INLINE Complex32x4 minus_and_plus_i(Complex32x4 a, Complex32x4 b) {
+inline Complex32x4 minus_and_plus_i(Complex32x4 a, Complex32x4 b) {
     return plus_signed(a.parts, __m256{1, -1, 1, -1, -1, 1, -1, 1}, swapped(b));
 }
 
 // [a + b, a - b, c + d, c - d] of a value [a, b, c, d].
-KVTG_INLINE Complex32x4 sum_and_difference(Complex32x4 z) {
+inline Complex32x4 sum_and_difference(Complex32x4 z) {
     const __m256 exchanged = _mm256_permute_ps(z.parts, _MM_SHUFFLE(1, 0, 3, 2));
     return plus_signed(exchanged, __m256{1, 1, -1, -1, 1, 1, -1, -1}, z.parts);
 }
 
 // The real parts of a beside the imaginary parts of b.
-KVTG_INLINE Complex32x4 re_and_im(Complex32x4 a, Complex32x4 b) {
+inline Complex32x4 re_and_im(Complex32x4 a, Complex32x4 b) {
     return _mm256_blend_ps(a.parts, b.parts, 0b10101010);
 }
 
 // The outputs 0 to 3 of one 4-point transform, of inputs that stand in all four places.
 template <Direction D>
-KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
+Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
     const __m256 alternating{1, 1, -1, -1, 1, 1, -1, -1};
     const __m256 even = plus_signed(a.parts, alternating, c.parts), odd = plus_signed(b.parts, alternating, d.parts);
     // Times 1, -i, -1 and i, in an inverse transform times 1, i, -1 and -i.
@@ -115,49 +115,49 @@ struct Complex32x4 {
     Complex32x2 a, b;
 
     Complex32x4() = default;
-    KVTG_INLINE Complex32x4(Complex32x2 a, Complex32x2 b) : a(a), b(b) {}
-    KVTG_INLINE Complex32x2 low() const { return a; }
-    KVTG_INLINE Complex32x2 high() const { return b; }
+    Complex32x4(Complex32x2 a, Complex32x2 b) : a(a), b(b) {}
+    Complex32x2 low() const { return a; }
+    Complex32x2 high() const { return b; }
 };
 
-KVTG_INLINE Complex32x4 operator+(Complex32x4 a, Complex32x4 b) { return {a.a + b.a, a.b + b.b}; }
-KVTG_INLINE Complex32x4 operator-(Complex32x4 a, Complex32x4 b) { return {a.a - b.a, a.b - b.b}; }
-KVTG_INLINE Complex32x4 operator-(Complex32x4 a) { return {{-a.a.parts}, {-a.b.parts}}; }
-KVTG_INLINE Complex32x4 operator*(double s, Complex32x4 a) { return {s * a.a, s * a.b}; }
+inline Complex32x4 operator+(Complex32x4 a, Complex32x4 b) { return {a.a + b.a, a.b + b.b}; }
+inline Complex32x4 operator-(Complex32x4 a, Complex32x4 b) { return {a.a - b.a, a.b - b.b}; }
+inline Complex32x4 operator-(Complex32x4 a) { return {{-a.a.parts}, {-a.b.parts}}; }
+inline Complex32x4 operator*(double s, Complex32x4 a) { return {s * a.a, s * a.b}; }
 
 template <Direction D>
-KVTG_INLINE Complex32x4 plus_i(Complex32x4 a, Complex32x4 b) {
+Complex32x4 plus_i(Complex32x4 a, Complex32x4 b) {
     return {plus_i<D>(a.a, b.a), plus_i<D>(a.b, b.b)};
 }
 template <Direction D>
-KVTG_INLINE Complex32x4 i_times(double s, Complex32x4 a) {
+Complex32x4 i_times(double s, Complex32x4 a) {
     return {i_times<D>(s, a.a), i_times<D>(s, a.b)};
 }
-KVTG_INLINE Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n, Complex32x4 a) {
+inline Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n, Complex32x4 a) {
     return {times(k, l, a.a), times(m, n, a.b)};
 }
 
-KVTG_INLINE Complex32x4 times(double c, double s, Complex32x4 a) { return {c * a.a, s * a.b}; }
+inline Complex32x4 times(double c, double s, Complex32x4 a) { return {c * a.a, s * a.b}; }
 
-KVTG_INLINE Complex32x4 lower(Complex32x4 a, Complex32x4 b) { return {a.a, b.a}; }
-KVTG_INLINE Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return {a.b, b.b}; }
-KVTG_INLINE Complex32x4 lower_and_upper(Complex32x4 a, Complex32x4 b) { return {a.a, b.b}; }
-KVTG_INLINE Complex32x4 firsts(Complex32x4 a, Complex32x4 b) { return {firsts(a.a, b.a), firsts(a.b, b.b)}; }
-KVTG_INLINE Complex32x4 seconds(Complex32x4 a, Complex32x4 b) { return {seconds(a.a, b.a), seconds(a.b, b.b)}; }
-KVTG_INLINE Complex32x4 plus_and_minus(Complex32x4 a, Complex32x4 b) { return {a.a + b.a, a.b - b.b}; }
-KVTG_INLINE Complex32x4 minus_and_plus(Complex32x4 a, Complex32x4 b) { return {a.a - b.a, a.b + b.b}; }
-KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 a, Complex32x4 b) {
+inline Complex32x4 lower(Complex32x4 a, Complex32x4 b) { return {a.a, b.a}; }
+inline Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return {a.b, b.b}; }
+inline Complex32x4 lower_and_upper(Complex32x4 a, Complex32x4 b) { return {a.a, b.b}; }
+inline Complex32x4 firsts(Complex32x4 a, Complex32x4 b) { return {firsts(a.a, b.a), firsts(a.b, b.b)}; }
+inline Complex32x4 seconds(Complex32x4 a, Complex32x4 b) { return {seconds(a.a, b.a), seconds(a.b, b.b)}; }
+inline Complex32x4 plus_and_minus(Complex32x4 a, Complex32x4 b) { return {a.a + b.a, a.b - b.b}; }
+inline Complex32x4 minus_and_plus(Complex32x4 a, Complex32x4 b) { return {a.a - b.a, a.b + b.b}; }
+inline Complex32x4 plus_and_minus_i(Complex32x4 a, Complex32x4 b) {
     return {plus_i<Direction::Forward>(a.a, b.a), plus_i<Direction::Inverse>(a.b, b.b)};
 }
-KVTG_INLINE Complex32x4 minus_and_plus_i(Complex32x4 a, Complex32x4 b) {
+inline Complex32x4 minus_and_plus_i(Complex32x4 a, Complex32x4 b) {
     return {plus_i<Direction::Inverse>(a.a, b.a), plus_i<Direction::Forward>(a.b, b.b)};
 }
-KVTG_INLINE Complex32x4 sum_and_difference(Complex32x4 z) { return {sum_and_difference(z.a), sum_and_difference(z.b)}; }
+inline Complex32x4 sum_and_difference(Complex32x4 z) { return {sum_and_difference(z.a), sum_and_difference(z.b)}; }
 
-KVTG_INLINE Complex32x4 re_and_im(Complex32x4 a, Complex32x4 b) { return {re_and_im(a.a, b.a), re_and_im(a.b, b.b)}; }
+inline Complex32x4 re_and_im(Complex32x4 a, Complex32x4 b) { return {re_and_im(a.a, b.a), re_and_im(a.b, b.b)}; }
 
 template <Direction D>
-KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
+Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
     const auto outputs = wide_dft4<D>(a.a, b.a, c.a, d.a);
     return {outputs[0], outputs[1]};
 }
@@ -165,50 +165,50 @@ KVTG_INLINE Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, C
 #endif
 
 // Value k of row j becomes value j of row k.
-KVTG_INLINE std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
+inline std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
     const Complex32x4 ab02 = firsts(a, b), ab13 = seconds(a, b), cd02 = firsts(c, d), cd13 = seconds(c, d);
     return {lower(ab02, cd02), lower(ab13, cd13), upper(ab02, cd02), upper(ab13, cd13)};
 }
 
 // The four values, each in the first place of one.
-KVTG_INLINE std::array<Complex32x4, 4> separated(Complex32x4 a) {
+inline std::array<Complex32x4, 4> separated(Complex32x4 a) {
     const Complex32x4 high = upper(a, a);
     return {a, seconds(a, a), high, seconds(high, high)};
 }
 
 // [a + i*b, a - i*b] of the lower two values a and the upper two b.
-KVTG_INLINE Complex32x4 plus_and_minus_i(Complex32x4 z) { return plus_and_minus_i(lower(z, z), upper(z, z)); }
+inline Complex32x4 plus_and_minus_i(Complex32x4 z) { return plus_and_minus_i(lower(z, z), upper(z, z)); }
 
 // a beside -0, which changes no sum.
-KVTG_INLINE Complex32x4 alone(Complex32x2 a) { return {a, {_mm_set1_ps(-0.0f)}}; }
+inline Complex32x4 alone(Complex32x2 a) { return {a, {_mm_set1_ps(-0.0f)}}; }
 
 // The four values times the roots of j*k/N, k = first .. first + 3.
 template <Direction D, int j, int first, int N>
-KVTG_INLINE Complex32x4 twiddled(Complex32x4 a) {
+Complex32x4 twiddled(Complex32x4 a) {
     return times(root<D, j * first, N>, root<D, j * (first + 1), N>, root<D, j * (first + 2), N>,
                  root<D, j * (first + 3), N>, a);
 }
 template <Direction D, int j, int N>
-KVTG_INLINE Complex32x4 twiddled(Complex32x4 a) {
+Complex32x4 twiddled(Complex32x4 a) {
     return twiddled<D, j, 0, N>(a);
 }
 
 // The same for the lines 0 to 3 of column j, with a sine that is -0 in a forward transform where it is zero.
 template <Direction D, int j, int N>
-KVTG_INLINE Complex32x4 twiddled_column(Complex32x4 a) {
+Complex32x4 twiddled_column(Complex32x4 a) {
     return times(twiddle<D, 0, N>, twiddle<D, j, N>, twiddle<D, 2 * j, N>, twiddle<D, 3 * j, N>, a);
 }
 
 // All four times the root of k/N.
 template <Direction D, int k, int N>
-KVTG_INLINE Complex32x4 turned(Complex32x4 a) {
+Complex32x4 turned(Complex32x4 a) {
     return times(root<D, k, N>, root<D, k, N>, root<D, k, N>, root<D, k, N>, a);
 }
 
 // Row j of four, with the columns k to k + 3 of a split of N points, times the roots of j*k/N, .., j*(k + 3)/N.
 template <Direction D, int k, int N>
-KVTG_INLINE std::array<Complex32x4, 4> twiddled_rows(const std::array<Complex32x4, 4>& a) {
+std::array<Complex32x4, 4> twiddled_rows(const std::array<Complex32x4, 4>& a) {
     return {a[0], twiddled<D, 1, k, N>(a[1]), twiddled<D, 2, k, N>(a[2]), twiddled<D, 3, k, N>(a[3])};
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -5,33 +5,33 @@
 #include "common/kernel.h"
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // ---- In single precision ----
 
 // Line k of the kernel's spectrum, in an inverse transform its conjugate.
-template <int p, int g, int k, Direction D, int root = 1>
+template <int p, int g, int k, Direction D, int r = 1>
 inline constexpr ComplexFactor kernel_line = [] {
-    constexpr ExactComplex line = Kernel<p, g, root>::exact_line(k);
+    constexpr ExactComplex line = Kernel<p, g, r>::exact_line(k);
     return ComplexFactor{rounded(line.re), D == Direction::Inverse ? -rounded(line.im) : rounded(line.im)};
 }();
 
 // The values times the lines j, k, ... of the kernel's spectrum.
 template <int p, int g, int j, int k, Direction D = Direction::Forward>
-KVTG_INLINE Complex32x2 times_lines(Complex32x2 a) {
+Complex32x2 times_lines(Complex32x2 a) {
     return times(kernel_line<p, g, j, D>, kernel_line<p, g, k, D>, a);
 }
-template <int p, int g, int j, int k, int l, int m, Direction D = Direction::Forward, int root = 1>
-KVTG_INLINE Complex32x4 times_lines(Complex32x4 a) {
-    return times(kernel_line<p, g, j, D, root>, kernel_line<p, g, k, D, root>, kernel_line<p, g, l, D, root>,
-                 kernel_line<p, g, m, D, root>, a);
+template <int p, int g, int j, int k, int l, int m, Direction D = Direction::Forward, int r = 1>
+Complex32x4 times_lines(Complex32x4 a) {
+    return times(kernel_line<p, g, j, D, r>, kernel_line<p, g, k, D, r>, kernel_line<p, g, l, D, r>,
+                 kernel_line<p, g, m, D, r>, a);
 }
 
 // The lines that leave k modulo p/4, which 4 x p/4 points without twiddle factors have side by side.
-template <int p, int g, int k, Direction D = Direction::Forward, int root = 1>
-KVTG_INLINE Complex32x4 times_quarters(Complex32x4 a) {
+template <int p, int g, int k, Direction D = Direction::Forward, int r = 1>
+Complex32x4 times_quarters(Complex32x4 a) {
     constexpr int q = p / 4;
-    return times_lines<p, g, at<4, q>(0, k), at<4, q>(1, k), at<4, q>(2, k), at<4, q>(3, k), D, root>(a);
+    return times_lines<p, g, at<4, q>(0, k), at<4, q>(1, k), at<4, q>(2, k), at<4, q>(3, k), D, r>(a);
 }
 
 // ---- The transform of a prime length p in cosine and sine sums ----
@@ -45,15 +45,15 @@ struct Sums {
 };
 
 // root * g^(first + n) modulo p.
-template <int p, int g, int root, int first = 0>
+template <int p, int g, int r, int first = 0>
 inline constexpr std::array<int, p / 2> lines_from = [] {
     std::array<int, p / 2> lines{};
-    for (int n = 0; n < p / 2; n++) lines[n] = root * powers<p, g>[first + n] % p;
+    for (int n = 0; n < p / 2; n++) lines[n] = r * powers<p, g>[first + n] % p;
     return lines;
 }();
 
 template <Direction D, auto lines, class V>
-KVTG_INLINE auto outputs(const Sums<lines, V>& X) {
+auto outputs(const Sums<lines, V>& X) {
     constexpr int half = lines.size(), p = 2 * half + 1;
     std::array<V, p> y;
     y[0] = X.dc;
@@ -66,7 +66,7 @@ KVTG_INLINE auto outputs(const Sums<lines, V>& X) {
 
 // The end of 2 x p: as store_halves, without an array of all outputs, which would not fit into the registers.
 template <Direction D, class Output, auto lines, class V>
-KVTG_INLINE void store_halves(Output y, const Sums<lines, V>& X) {
+void store_halves(Output y, const Sums<lines, V>& X) {
     constexpr int half = lines.size(), p = 2 * half + 1;
     const auto store = [&](int k, V both) { y.store(both, even_index(k, 2 * p), odd_index(k, 2 * p)); };
     store(0, X.dc);
@@ -79,8 +79,8 @@ KVTG_INLINE void store_halves(Output y, const Sums<lines, V>& X) {
 // p x 3 without twiddle factors in double precision. The first of the p-point transforms stands alone, the others are
 // side by side. They are left in their cosine and sine sums, which go through the 3-point transforms as the parts of
 // one value, two lines side by side.
-template <Direction D, int p, bool is_aligned, class Transform>
-KVTG_INLINE void split3(Input64<is_aligned> x, Output64<is_aligned> y, Transform transform) {
+template <Direction D, int p, class Transform>
+void split3(Input64 x, Output64 y, Transform transform) {
     Complex64 first[p];
     Complex64x2 others[p];
     load_columns<3>(x, others, 1);
@@ -113,31 +113,31 @@ KVTG_INLINE void split3(Input64<is_aligned> x, Output64<is_aligned> y, Transform
 
 // A 3-point transform of real sequences: line 0, and line 1 that stands for its conjugate, too.
 template <class V>
-KVTG_INLINE std::pair<V, Line<V>> real_dft3(V a, V b, V c) {
+std::pair<V, Line<V>> real_dft3(V a, V b, V c) {
     return {a + (b + c), {a - 0.5 * (b + c), S<1, 3> * (c - b)}};
 }
 
 // The way back: a + b, and a plus the real part of b times each of the other two cube roots of 1. b_im comes times
 // sqrt(3)/2.
 template <class V>
-KVTG_INLINE std::array<V, 3> real_outputs3(V a, V b, V b_im) {
+std::array<V, 3> real_outputs3(V a, V b, V b_im) {
     const V m = a - 0.5 * b;
     return {a + b, m + b_im, m - b_im};
 }
 
 // The same with b still to be multiplied. sqrt(3)/2 is a part of the constants that make the imaginary parts.
 template <class Factor, class V>
-KVTG_INLINE std::array<V, 3> real_outputs3(V a, Factor K, Line<V> b) {
+std::array<V, 3> real_outputs3(V a, Factor K, Line<V> b) {
     return real_outputs3(a, (K * b).re, ((S<1, 3> * K) * b).im);
 }
 
 // The sums of a 5-point transform back to real sequences: line 0 and the lines 1 and 2, which stand for their mirror
 // images, too.
 template <class V>
-KVTG_INLINE PairForm<5, V> real_sums5(V dc, Line<V> p, Line<V> q) {
+PairForm<5, V> real_sums5(V dc, Line<V> p, Line<V> q) {
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     return {.c = {dc + p.re + q.re, dc + c1 * p.re + c2 * q.re, dc + c2 * p.re + c1 * q.re},
             .s = {V(), s1 * p.im + s2 * q.im, s2 * p.im - s1 * q.im}};
 }
 
-}  // namespace kvtg
+}  // namespace

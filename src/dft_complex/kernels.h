@@ -7,15 +7,15 @@
 #include "dft_complex/arrays.h"
 #include "dft_complex/line.h"
 
-// For a part that a long network has several times. Where a value takes two registers it is a function: inlined, it
+// For a part that a long network has several times. Where a value takes two registers it stays a call: inlined, it
 // would make the network too long for the instruction cache.
 #ifdef __AVX__
-#define KVTG_PART KVTG_INLINE
+#define KVTG_PART
 #else
-#define KVTG_PART [[gnu::noinline]] inline
+#define KVTG_PART [[gnu::noinline, gnu::flatten]]
 #endif
 
-namespace kvtg {
+namespace {
 
 // ---- Odd lengths by cosine sums of x_j + x_(N-j) and sine sums of x_j - x_(N-j) ----
 
@@ -29,7 +29,7 @@ struct PairForm {
 enum class Dc { FromX0, PairsFirst };
 
 template <Dc dc, int N, class V>
-KVTG_INLINE PairForm<N, V> pair_form(const V (&x)[N]) {
+PairForm<N, V> pair_form(const V (&x)[N]) {
     V a[N / 2 + 1], b[N / 2 + 1];
     unroll<N / 2>([&](auto i) { a[i + 1] = x[i + 1] + x[N - 1 - i], b[i + 1] = x[i + 1] - x[N - 1 - i]; });
 
@@ -38,11 +38,11 @@ KVTG_INLINE PairForm<N, V> pair_form(const V (&x)[N]) {
     unroll<N / 2 - 1>([&](auto i) { y.c[0] = y.c[0] + a[i + 2]; });
     if (dc == Dc::PairsFirst) y.c[0] = y.c[0] + x[0];
 
-    unroll<N / 2>([&](auto i) __attribute__((always_inline)) {
+    unroll<N / 2>([&](auto i) {
         constexpr int k = i + 1;
         y.c[k] = x[0] + C<k, N> * a[1];
         y.s[k] = S<k, N> * b[1];
-        unroll<N / 2 - 1>([&](auto n) __attribute__((always_inline)) {
+        unroll<N / 2 - 1>([&](auto n) {
             constexpr int j = n + 2;
             y.c[k] = y.c[k] + C<j * k, N> * a[j];
             y.s[k] = y.s[k] + S<j * k, N> * b[j];
@@ -59,16 +59,16 @@ struct LineForm {
 
 // Of x_0, alone, and the pairs [x_j + x_(N-j), x_j - x_(N-j)].
 template <Dc dc, int N, class V>
-KVTG_INLINE LineForm<N, V> line_form(V x0, const V (&pair)[N / 2 + 1]) {
+LineForm<N, V> line_form(V x0, const V (&pair)[N / 2 + 1]) {
     LineForm<N, V> y;
     y.dc = dc == Dc::FromX0 ? x0 + pair[1] : pair[1];
     unroll<N / 2 - 1>([&](auto i) { y.dc = y.dc + pair[i + 2]; });
     if (dc == Dc::PairsFirst) y.dc = y.dc + x0;
 
-    unroll<N / 2>([&](auto i) __attribute__((always_inline)) {
+    unroll<N / 2>([&](auto i) {
         constexpr int k = i + 1;
         y.lines[k] = x0;
-        unroll<N / 2>([&](auto n) __attribute__((always_inline)) {
+        unroll<N / 2>([&](auto n) {
             constexpr int j = n + 1;
             y.lines[k] = y.lines[k] + times(C<j * k, N>, S<j * k, N>, pair[j]);
         });
@@ -78,7 +78,7 @@ KVTG_INLINE LineForm<N, V> line_form(V x0, const V (&pair)[N / 2 + 1]) {
 
 // Of inputs that stand in both places.
 template <Dc dc, int N>
-KVTG_INLINE LineForm<N, Complex64x2> line_form(const Complex64x2 (&x)[N]) {
+LineForm<N, Complex64x2> line_form(const Complex64x2 (&x)[N]) {
     Complex64x2 pair[N / 2 + 1];
     unroll<N / 2>([&](auto i) { pair[i + 1] = sum_and_difference(x[i + 1], x[N - 1 - i]); });
     return line_form<dc, N>(alone(x[0].first()), pair);
@@ -87,7 +87,7 @@ KVTG_INLINE LineForm<N, Complex64x2> line_form(const Complex64x2 (&x)[N]) {
 #ifndef __AVX__
 // Where values are two registers, a long transform does one after the other: both at once need more than there are.
 template <Dc dc, int N, class V>
-KVTG_INLINE PairForm<N, V> pair_form(const V (&x)[N]) requires(N > 9 && requires(V z) { z.a, z.b; }) {
+PairForm<N, V> pair_form(const V (&x)[N]) requires(N > 9 && requires(V z) { z.a, z.b; }) {
     decltype(V::a) a[N], b[N];
     unroll<N>([&](auto n) { a[n] = x[n].a, b[n] = x[n].b; });
     const auto A = pair_form<dc>(a), B = pair_form<dc>(b);
@@ -98,7 +98,7 @@ KVTG_INLINE PairForm<N, V> pair_form(const V (&x)[N]) requires(N > 9 && requires
 #else
 // A long transform of two singles a register has its cosine and its sine sums side by side.
 template <Dc dc, int N>
-KVTG_INLINE PairForm<N, Complex32x2> pair_form(const Complex32x2 (&x)[N]) requires(N > 9) {
+PairForm<N, Complex32x2> pair_form(const Complex32x2 (&x)[N]) requires(N > 9) {
     Complex32x4 pair[N / 2 + 1];
     unroll<N / 2>([&](auto i) { pair[i + 1] = {x[i + 1] + x[N - 1 - i], x[i + 1] - x[N - 1 - i]}; });
     const auto sums = line_form<dc, N>(alone(x[0]), pair);
@@ -110,7 +110,7 @@ KVTG_INLINE PairForm<N, Complex32x2> pair_form(const Complex32x2 (&x)[N]) requir
 
 // With 7 points two of the sums are grouped in another way.
 template <class V>
-KVTG_INLINE PairForm<7, V> pair_form7(const V (&x)[7]) {
+PairForm<7, V> pair_form7(const V (&x)[7]) {
     const Mirrored z(x);
     return {.c = {x[0] + (z.sum[1] + total<2, 3>(z)), cosines<1, 0, 1, 2, 3>(z), cosines<2, 0, 1, 2, 3>(z),
                   cosines<3, 0, 1, 2, 3>(z)},
@@ -123,7 +123,7 @@ KVTG_INLINE PairForm<7, V> pair_form7(const V (&x)[7]) {
 // choose(k, usual, other) says which one line k takes. A pair goes by either of its numbers: the sign of a zero shows
 // it.
 template <int a, int b, int c, int d, class Inputs, class Choose>
-KVTG_INLINE auto pair_form11(const Inputs& z, Choose choose) {
+auto pair_form11(const Inputs& z, Choose choose) {
     using V = decltype(z.z0);
     return PairForm<11, V>{
         .c = {total<d, c, b, a, 1, 0>(z), cosines<1, 0, 1, a, b, c, d>(z), cosines<2, 1, a, 0, b, c, d>(z),
@@ -139,7 +139,7 @@ KVTG_INLINE auto pair_form11(const Inputs& z, Choose choose) {
 
 // The 5-point transform with the cosines as (-1 +- sqrt(5)) / 4.
 template <class V>
-KVTG_INLINE PairForm<5, V> pair_form_sqrt5(const V (&x)[5]) {
+PairForm<5, V> pair_form_sqrt5(const V (&x)[5]) {
     constexpr double q = rounded(exact_sqrt(5) / 4), s1 = S<1, 5>, s2 = S<2, 5>;
     const V a1 = x[1] + x[4], a2 = x[2] + x[3], b1 = x[1] - x[4], b2 = x[2] - x[3];
     const V m = x[0] - 0.25 * (a1 + a2), t = q * (a1 - a2);
@@ -147,9 +147,9 @@ KVTG_INLINE PairForm<5, V> pair_form_sqrt5(const V (&x)[5]) {
 }
 
 template <Direction D, int N, class V>
-KVTG_INLINE std::array<V, N> outputs(const PairForm<N, V>& sums) {
+std::array<V, N> outputs(const PairForm<N, V>& sums) {
     std::array<V, N> y = {sums.c[0]};
-    unroll<N / 2>([&](auto i) __attribute__((always_inline)) {
+    unroll<N / 2>([&](auto i) {
         constexpr int k = i + 1;
         y[k] = minus_i<D>(sums.c[k], sums.s[k]);
         y[N - k] = plus_i<D>(sums.c[k], sums.s[k]);
@@ -159,7 +159,7 @@ KVTG_INLINE std::array<V, N> outputs(const PairForm<N, V>& sums) {
 
 // The outputs where the sines come times i: y_k = c[k] + s[k] and y_(N-k) = c[k] - s[k].
 template <int N, class V>
-KVTG_INLINE std::array<V, N> real_outputs(const PairForm<N, V>& sums) {
+std::array<V, N> real_outputs(const PairForm<N, V>& sums) {
     std::array<V, N> y = {sums.c[0]};
     unroll<N / 2>([&](auto i) {
         constexpr int k = i + 1;
@@ -170,16 +170,16 @@ KVTG_INLINE std::array<V, N> real_outputs(const PairForm<N, V>& sums) {
 }
 
 template <Direction D, Dc dc, int N, class V>
-KVTG_INLINE std::array<V, N> direct_dft(const V (&x)[N]) {
+std::array<V, N> direct_dft(const V (&x)[N]) {
     return outputs<D>(pair_form<dc>(x));
 }
 
 template <Direction D, class V>
-KVTG_INLINE std::array<V, 7> dft7(const V (&x)[7]) {
+std::array<V, 7> dft7(const V (&x)[7]) {
     return outputs<D>(pair_form7(x));
 }
 
-KVTG_INLINE LineForm<7, Complex64x2> line_form7(const Complex64x2 (&x)[7]) {
+inline LineForm<7, Complex64x2> line_form7(const Complex64x2 (&x)[7]) {
     auto y = line_form<Dc::FromX0>(x);
     const auto pair = [&](int n) { return sum_and_difference(x[n], x[7 - n]); };
     y.dc = x[0] + (pair(1) + (pair(2) + pair(3)));
@@ -190,34 +190,34 @@ KVTG_INLINE LineForm<7, Complex64x2> line_form7(const Complex64x2 (&x)[7]) {
 // ---- Outputs from cosine and sine sums, in double precision ----
 
 // The outputs k and N - k from their cosine and sine sums.
-template <Direction D, int N, bool is_aligned>
-KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64 cosine, Complex64 sine) {
+template <Direction D, int N>
+void store_mirrored(Output64 y, int k, Complex64 cosine, Complex64 sine) {
     y[k] = minus_i<D>(cosine, sine);
     y[N - k] = plus_i<D>(cosine, sine);
 }
 
-template <Direction D, int N, bool is_aligned>
-KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64x2 sums) {
+template <Direction D, int N>
+void store_mirrored(Output64 y, int k, Complex64x2 sums) {
     y.store(mirrored<D>(sums), k, N - k);
 }
 
-template <Direction D, bool is_aligned, int N>
-KVTG_INLINE void store_lines(Output64<is_aligned> y, const LineForm<N, Complex64x2>& sums) {
+template <Direction D, int N>
+void store_lines(Output64 y, const LineForm<N, Complex64x2>& sums) {
     y[0] = sums.dc.first();
     unroll<N / 2>([&](auto i) { store_mirrored<D, N>(y, i + 1, sums.lines[i + 1]); });
 }
 
 // With two values side by side, the outputs m and N - m from the second.
-template <Direction D, int N, bool is_aligned>
-KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, int m, Complex64x2 cosine, Complex64x2 sine) {
+template <Direction D, int N>
+void store_mirrored(Output64 y, int k, int m, Complex64x2 cosine, Complex64x2 sine) {
     y.store(minus_i<D>(cosine, sine), k, m);
     y.store(plus_i<D>(cosine, sine), N - k, N - m);
 }
 
 // With k + N/2 for m.
-template <Direction D, int N, bool is_aligned>
-KVTG_INLINE void store_mirrored(Output64<is_aligned> y, int k, Complex64x2 cosine, Complex64x2 sine) {
+template <Direction D, int N>
+void store_mirrored(Output64 y, int k, Complex64x2 cosine, Complex64x2 sine) {
     store_mirrored<D, N>(y, k, (k + N / 2) % N, cosine, sine);
 }
 
-}  // namespace kvtg
+}  // namespace

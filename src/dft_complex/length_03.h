@@ -2,12 +2,12 @@
 
 #include "dft_complex/kernels.h"
 
-namespace kvtg {
+namespace {
 
 template <Direction D, class Input, class Output>
-KVTG_INLINE void dft_complex_3(Input x, Output y) {
+void dft_complex_3(Input x, Output y) {
     const auto X = dft3<D>(x[0], x[1], x[2]);
     unroll<3>([&](auto k) { y[k] = X[k]; });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,24 +2,24 @@
 
 #include "dft_complex/arrays.h"
 
-namespace kvtg {
+namespace {
 
 // The 5-point transform of single values adds up y_0 from left to right in single precision.
 template <class V>
-KVTG_INLINE V dc_of_5(V x0, V a1, V a2) {
+V dc_of_5(V x0, V a1, V a2) {
     return x0 + (a1 + a2);
 }
-KVTG_INLINE Pair<float> dc_of_5(Pair<float> x0, Pair<float> a1, Pair<float> a2) { return x0 + a1 + a2; }
+inline Pair<float> dc_of_5(Pair<float> x0, Pair<float> a1, Pair<float> a2) { return x0 + a1 + a2; }
 
 // m - i*(s*a + t*b) and m + i*(s*a + t*b), in an inverse transform the other way round. In double precision each
 // product is turned on its own: only the sign of a zero shows it.
 template <Direction D, class V>
-KVTG_INLINE std::array<V, 2> mirrored_lines(V m, double s, V a, double t, V b) {
+std::array<V, 2> mirrored_lines(V m, double s, V a, double t, V b) {
     const V sine = s * a + t * b;
     return {minus_i<D>(m, sine), plus_i<D>(m, sine)};
 }
 template <Direction D>
-KVTG_INLINE std::array<Complex64, 2> mirrored_lines(Complex64 m, double s, Complex64 a, double t, Complex64 b) {
+std::array<Complex64, 2> mirrored_lines(Complex64 m, double s, Complex64 a, double t, Complex64 b) {
     const Complex64 turned = i_times<Direction::Forward>(s, a) + i_times<Direction::Forward>(t, b);
     if (D == Direction::Inverse) return {m + turned, m - turned};
     return {m - turned, m + turned};
@@ -27,7 +27,7 @@ KVTG_INLINE std::array<Complex64, 2> mirrored_lines(Complex64 m, double s, Compl
 
 // Cosine sums of x_1 + x_4 and x_3 + x_2, sine sums of their differences.
 template <Direction D, class V>
-KVTG_INLINE std::array<V, 5> dft5(const V (&x)[5]) {
+std::array<V, 5> dft5(const V (&x)[5]) {
     constexpr double c1 = C<1, 5>, c2 = -C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     const V a1 = x[1] + x[4], a2 = x[3] + x[2];
     const V b1 = x[1] - x[4], b2 = x[3] - x[2];
@@ -40,9 +40,9 @@ KVTG_INLINE std::array<V, 5> dft5(const V (&x)[5]) {
 }
 
 template <Direction D, class Input, class Output>
-KVTG_INLINE void dft_complex_5(Input x, Output y) {
+void dft_complex_5(Input x, Output y) {
     const auto X = dft5<D>({x[0], x[1], x[2], x[3], x[4]});
     unroll<5>([&](auto k) { y[k] = X[k]; });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_complex/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 3 without twiddle factors: the sums of the inputs half a length apart give the even outputs, their differences
 // the odd ones.
 template <Direction D, class Input, class Output>
-KVTG_INLINE void dft_complex_6(Input x, Output y) {
+void dft_complex_6(Input x, Output y) {
     const auto X = dft3<D>(sum_and_difference(x.twice(0), x.twice(3)), sum_and_difference(x.twice(2), x.twice(5)),
                            sum_and_difference(x.twice(4), x.twice(1)));
     y.store(X[0], 0, 3);
@@ -15,4 +15,4 @@ KVTG_INLINE void dft_complex_6(Input x, Output y) {
     y.store(X[2], 2, 5);
 }
 
-}  // namespace kvtg
+}  // namespace

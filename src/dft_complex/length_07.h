@@ -2,12 +2,12 @@
 
 #include "dft_complex/convolution.h"
 
-namespace kvtg {
+namespace {
 
 // The outputs but the first are a cyclic convolution of the inputs in the order of the powers of 3, through two 6-point
 // transforms, 2 x 3 and back.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_7(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_7(Input32 x, Output32 y) {
     const Complex32x2 x0 = x.two(0);
     const auto A = dft3<Direction::Forward>(sum_and_difference(x.twice(1), x.twice(6)),   // lines 0 and 3
                                             sum_and_difference(x.twice(2), x.twice(5)),   // lines 4 and 1
@@ -23,9 +23,9 @@ KVTG_INLINE void dft_complex_7(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 // The cosine sum and the sine sum of each line side by side.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_7(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_7(Input64 x, Output64 y) {
     store_lines<D>(y, line_form7({x.twice(0), x.twice(1), x.twice(2), x.twice(3), x.twice(4), x.twice(5), x.twice(6)}));
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_complex/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 2: two 4-point transforms side by side, the even inputs first and the odd ones second.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_8(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_8(Input32 x, Output32 y) {
     const auto X = dft4<D>(x.two(0, 1), x.two(2, 3), x.two(4, 5), x.two(6, 7));
     const Complex32x4 even = {firsts(X[0], X[1]), firsts(X[2], X[3])};
     const Complex32x4 odd = twiddled<D, 1, 8>({seconds(X[0], X[1]), seconds(X[2], X[3])});
@@ -17,8 +17,8 @@ KVTG_INLINE void dft_complex_8(Input32<is_aligned> x, Output32<is_aligned> y) {
 // 2 x 4 on pairs of neighbours: the sums of the inputs half a length apart give the even outputs, their differences the
 // odd ones. Output k is number k*N/8 of N. As the even half of the 16-point transform it takes one difference the other
 // way round in the inverse transform; only the sign of a zero shows it.
-template <Direction D, int N, bool is_aligned>
-KVTG_INLINE void store_dft8(Output64<is_aligned> y, const Complex64x2 (&x)[4]) {
+template <Direction D, int N>
+void store_dft8(Output64 y, const Complex64x2 (&x)[4]) {
     constexpr bool reversed = N == 16 && D == Direction::Inverse;
     const Complex64x2 a01 = x[0] + x[2], a23 = x[1] + x[3], b01 = x[0] - x[2], b23 = x[1] - x[3];
     y.store(sum_and_difference(a01 + a23), 0, N / 2);
@@ -31,8 +31,8 @@ KVTG_INLINE void store_dft8(Output64<is_aligned> y, const Complex64x2 (&x)[4]) {
     else store_mirrored<D, N>(y, 3 * N / 8, opposite_differences(even, turned));
 }
 
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_8(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_8(Input64 x, Output64 y) {
     store_dft8<D, 8>(y, {x.two(0, 1), x.two(2, 3), x.two(4, 5), x.two(6, 7)});
 }
 
@@ -41,7 +41,7 @@ KVTG_INLINE void dft_complex_8(Input64<is_aligned> x, Output64<is_aligned> y) {
 // The 8-point transform from those of the even and of the odd inputs. The twiddle factors of the lines 1 and 3 are
 // +-sqrt(1/2)*(1 + i), turned by -i in line 1, or in an inverse transform in line 3.
 template <Direction D, class V>
-KVTG_INLINE std::array<V, 8> join_dft8(const std::array<V, 4>& even, const std::array<V, 4>& odd) {
+std::array<V, 8> join_dft8(const std::array<V, 4>& even, const std::array<V, 4>& odd) {
     constexpr Direction forward = Direction::Forward;
     const auto plain = [](V a, V b) { return std::array{a + b, a - b}; };
     const auto turned = [](V a, V b) { return std::array{minus_i<forward>(a, b), plus_i<forward>(a, b)}; };
@@ -53,13 +53,13 @@ KVTG_INLINE std::array<V, 8> join_dft8(const std::array<V, 4>& even, const std::
 }
 
 template <Direction D, class V>
-KVTG_INLINE std::array<V, 8> dft8_of_halves(const V (&x)[8]) {
+std::array<V, 8> dft8_of_halves(const V (&x)[8]) {
     return join_dft8<D>(dft4<D>(x[0], x[2], x[4], x[6]), dft4<D>(x[1], x[3], x[5], x[7]));
 }
 
 // Up to its cosine and sine sums; outputs 0 and 4 have no sines.
 template <class V>
-KVTG_INLINE PairForm<8, V> pair_form8(const V (&x)[8]) {
+PairForm<8, V> pair_form8(const V (&x)[8]) {
     V a[4], b[4];
     unroll<4>([&](auto j) { a[j] = x[j] + x[j + 4], b[j] = x[j] - x[j + 4]; });
     const V b1 = C<1, 8> * b[1], b3 = C<1, 8> * b[3], minus = b1 - b3, plus = b1 + b3;
@@ -68,4 +68,4 @@ KVTG_INLINE PairForm<8, V> pair_form8(const V (&x)[8]) {
         .s = {V(), b[2] + plus, a[1] - a[3], plus - b[2], V()}};
 }
 
-}  // namespace kvtg
+}  // namespace

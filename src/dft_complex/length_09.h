@@ -2,12 +2,12 @@
 
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // The 9-point transform, 3 x 3. The outputs k, k + 3 and k + 6 are the lines b, b + 3 and b + 6, where b is 0, r or t
 // for k = 0, 1 or 2: r and t leave 1 and 2 modulo 3.
 template <Direction D, int r, int t = 2 * r>
-KVTG_INLINE std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
+std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
     std::array<Complex32x4, 3> column[3];
     unroll<3>([&](auto j) { column[j] = dft3<D>(x[j], x[j + 3], x[j + 6]); });
     std::array<Complex32x4, 9> y;
@@ -24,8 +24,8 @@ KVTG_INLINE std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
 }
 
 // 3 x 3: the columns x_j, x_(j+3), x_(j+6), side by side, then twiddle factors and the rows, as well.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_9(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_9(Input32 x, Output32 y) {
     const auto z = [&](int j) { return x.four(j, j + 1, j + 2, -1); };
     const auto u = dft3<D>(z(0), z(3), z(6));
     const auto columns = transposed(u[0], u[1], u[2], u[2]);
@@ -35,7 +35,7 @@ KVTG_INLINE void dft_complex_9(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // The 9-point transform with the root w_9^r up to its cosine and sine sums, 3 x 3.
 template <int r, class V>
-KVTG_INLINE PairForm<9, V> pair_form9(const V (&x)[9]) {
+PairForm<9, V> pair_form9(const V (&x)[9]) {
     constexpr double h = S<1, 3>;
     V sum[3];
     Line<V> line[3];
@@ -54,8 +54,8 @@ KVTG_INLINE PairForm<9, V> pair_form9(const V (&x)[9]) {
 }
 
 // One transform alone has the columns 1 and 2 side by side, then the cosine and the sine sum of a line.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_9(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_9(Input64 x, Output64 y) {
     using V = Complex64x2;
     constexpr double h = S<1, 3>;
     const auto first = pair_form<Dc::FromX0>({x[0], x[3], x[6]});
@@ -72,4 +72,4 @@ KVTG_INLINE void dft_complex_9(Input64<is_aligned> x, Output64<is_aligned> y) {
     store_mirrored<D, 9>(y, 4, sum_and_difference(turned, rest));
 }
 
-}  // namespace kvtg
+}  // namespace

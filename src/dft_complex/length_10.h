@@ -2,11 +2,11 @@
 
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 5 without twiddle factors: the 5-point transforms first.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_10(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_10(Input32 x, Output32 y) {
     Complex32x2 z[5];
     load_columns<2>(x, z);
     const auto X = direct_dft<D, Dc::PairsFirst>(z);
@@ -19,11 +19,11 @@ KVTG_INLINE void dft_complex_10(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 // The same split with the sums and differences second.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_10(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_10(Input64 x, Output64 y) {
     Complex64x2 z[5];
     load_columns<2>(x, z);
     join_halves<D>(y, pair_form_sqrt5(z));
 }
 
-}  // namespace kvtg
+}  // namespace

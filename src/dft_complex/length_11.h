@@ -2,12 +2,12 @@
 
 #include "dft_complex/convolution.h"
 
-namespace kvtg {
+namespace {
 
 // The outputs but the first are a cyclic convolution of the inputs in the order of the powers of 2, through two
 // 10-point transforms, 5 x 2 and back.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_11(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_11(Input32 x, Output32 y) {
     const Complex32x2 x0 = x.two(0);
     // The transforms of the even places and of the odd ones side by side, then their sums and differences.
     const auto u = direct_dft<D, Dc::FromX0>({x.two(1, 10), x.two(4, 7), x.two(5, 6), x.two(9, 2), x.two(3, 8)});
@@ -29,11 +29,11 @@ KVTG_INLINE void dft_complex_11(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 // The cosine sum and the sine sum of each line side by side.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_11(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_11(Input64 x, Output64 y) {
     Complex64x2 z[11];
     unroll<11>([&](auto n) { z[n] = x.twice(n); });
     store_lines<D>(y, line_form<Dc::PairsFirst>(z));
 }
 
-}  // namespace kvtg
+}  // namespace

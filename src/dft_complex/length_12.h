@@ -2,19 +2,19 @@
 
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 3 without twiddle factors: the 4-point transforms first.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_12(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_12(Input32 x, Output32 y) {
     Complex32x4 u[3];
     split_quarters<D>(x, u);
     store_quarters(y, dft3<D>(u[0], u[1], u[2]));
 }
 
 // The 3-point transforms first.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_12(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_12(Input64 x, Output64 y) {
     Complex64x2 z[3];
     load_columns<4>(x, z, 0);
     const auto u = pair_form<Dc::FromX0>(z);
@@ -23,4 +23,4 @@ KVTG_INLINE void dft_complex_12(Input64<is_aligned> x, Output64<is_aligned> y) {
     join_quarters<D>(y, u, v);
 }
 
-}  // namespace kvtg
+}  // namespace

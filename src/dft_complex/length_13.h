@@ -2,10 +2,10 @@
 
 #include "dft_complex/convolution.h"
 
-namespace kvtg {
+namespace {
 
-template <int k, int root = 1>
-inline constexpr ComplexFactor kernel13 = Kernel<13, 2, root>::line(k);
+template <int k, int r = 1>
+inline constexpr ComplexFactor kernel13 = Kernel<13, 2, r>::line(k);
 
 // The 12-point spectrum of x_1 .. x_12 in the order of the powers of 2: the real lines 0 and 6, the lines 1 and 3, and
 // the conjugates of the lines 2, 4 and 5.
@@ -22,9 +22,9 @@ struct Columns12 {
 };
 
 template <class V>
-KVTG_INLINE Columns12<V> columns12(const V (&x)[13]) {
+Columns12<V> columns12(const V (&x)[13]) {
     Columns12<V> y;
-    unroll<4>([&](auto n) __attribute__((always_inline)) {
+    unroll<4>([&](auto n) {
         const V a = x[powers<13, 2>[3 * n]], b = x[powers<13, 2>[3 * n + 4]], c = x[powers<13, 2>[3 * n + 8]];
         y.dc[n] = a + (b + c);
         y.c[n] = a - 0.5 * (b + c);
@@ -34,7 +34,7 @@ KVTG_INLINE Columns12<V> columns12(const V (&x)[13]) {
 }
 
 template <class V>
-KVTG_INLINE Spectrum12<V> spectrum12(const V (&x)[13]) {
+Spectrum12<V> spectrum12(const V (&x)[13]) {
     const auto [dc, c, s] = columns12(x);
     const V dc02 = dc[0] + dc[2], dc13 = dc[1] + dc[3];
     const V c02 = c[0] + c[2], c13 = c[1] + c[3], c0_2 = c[0] - c[2], c1_3 = c[1] - c[3];
@@ -48,33 +48,33 @@ KVTG_INLINE Spectrum12<V> spectrum12(const V (&x)[13]) {
             {c0_2 - s3_1, s2_0 + c1_3}};
 }
 
-template <int root, class V>
-using Sums13 = Sums<lines_from<13, 7, root, 6>, V>;
+template <int r, class V>
+using Sums13 = Sums<lines_from<13, 7, r, 6>, V>;
 
-template <int root, class V>
-KVTG_INLINE Sums13<root, V> sums13(const V (&x)[13]) {
+template <int r, class V>
+Sums13<r, V> sums13(const V (&x)[13]) {
     constexpr double h = S<1, 3>, middle = Kernel<13, 2>::middle;
-    constexpr double K6 = Kernel<13, 2, root>::exact_line(6).re < 0 ? -middle : middle;
+    constexpr double K6 = Kernel<13, 2, r>::exact_line(6).re < 0 ? -middle : middle;
     const auto U = spectrum12(x);
     const V line0 = x[0] - Kernel<13, 2>::mean * U.line0, line6 = K6 * U.line6;
     const V even = line0 + line6, odd = line0 - line6;
-    const auto [a1, b1] = kernel13<1, root> * U.line1;
-    const auto [a2, b2] = times_conjugate(kernel13<2, root>, U.line2);
-    const auto [a3, b3] = kernel13<3, root> * U.line3;
-    const auto [a4, b4] = times_conjugate(kernel13<4, root>, U.line4);
-    const auto [a5, b5] = times_conjugate(kernel13<5, root>, U.line5);
+    const auto [a1, b1] = kernel13<1, r> * U.line1;
+    const auto [a2, b2] = times_conjugate(kernel13<2, r>, U.line2);
+    const auto [a3, b3] = kernel13<3, r> * U.line3;
+    const auto [a4, b4] = times_conjugate(kernel13<4, r>, U.line4);
+    const auto [a5, b5] = times_conjugate(kernel13<5, r>, U.line5);
 
-    Sums13<root, V> X;
+    Sums13<r, V> X;
     X.dc = x[0] + U.line0;
 
     const V p = even - 0.5 * (a4 + a2), q = h * (b4 - b2);
     X.c[0] = even + (a4 + a2);
     X.c[2] = p + q;
     X.c[4] = p - q;
-    const V r = odd - 0.5 * (a4 - a2), t = h * (b4 + b2);
+    const V m = odd - 0.5 * (a4 - a2), t = h * (b4 + b2);
     X.c[3] = odd + (a4 - a2);
-    X.c[5] = r + t;
-    X.c[1] = r - t;
+    X.c[5] = m + t;
+    X.c[1] = m - t;
 
     const V u = b3 - 0.5 * (b1 + b5), v = h * (a5 - a1);
     X.s[0] = b3 + (b1 + b5);
@@ -90,12 +90,12 @@ KVTG_INLINE Sums13<root, V> sums13(const V (&x)[13]) {
 
 #ifndef __AVX__
 // Two transforms at once need more registers than there are: one comes after the other.
-template <int root>
-KVTG_INLINE Sums13<root, Complex64x2> sums13(const Complex64x2 (&x)[13]) {
+template <int r>
+Sums13<r, Complex64x2> sums13(const Complex64x2 (&x)[13]) {
     Complex64 a[13], b[13];
     unroll<13>([&](auto n) { a[n] = x[n].first(), b[n] = x[n].second(); });
-    const auto A = sums13<root>(a), B = sums13<root>(b);
-    Sums13<root, Complex64x2> X;
+    const auto A = sums13<r>(a), B = sums13<r>(b);
+    Sums13<r, Complex64x2> X;
     X.dc = {A.dc, B.dc};
     unroll<6>([&](auto n) { X.c[n] = {A.c[n], B.c[n]}, X.s[n] = {A.s[n], B.s[n]}; });
     return X;
@@ -104,26 +104,26 @@ KVTG_INLINE Sums13<root, Complex64x2> sums13(const Complex64x2 (&x)[13]) {
 
 // The same in single precision, with its lines completed. Here sqrt(3)/2 is a part of the constants that make b2 and
 // b4.
-template <Direction D, int root, class V>
-KVTG_INLINE std::array<V, 13> single_dft13(const V (&x)[13]) {
-    constexpr double h = S<1, 3>, K6 = rounded(Kernel<13, 2, root>::exact_line(6).re);
+template <Direction D, int r, class V>
+std::array<V, 13> single_dft13(const V (&x)[13]) {
+    constexpr double h = S<1, 3>, K6 = rounded(Kernel<13, 2, r>::exact_line(6).re);
     const auto U = spectrum12(x);
     const V base = x[0] - Kernel<13, 2>::mean * U.line0, line6 = K6 * U.line6;
-    const auto [a1, b1] = kernel13<1, root> * U.line1;
-    constexpr ComplexFactor K2 = kernel13<2, root>, K4 = kernel13<4, root>;
+    const auto [a1, b1] = kernel13<1, r> * U.line1;
+    constexpr ComplexFactor K2 = kernel13<2, r>, K4 = kernel13<4, r>;
     const V a2 = times_conjugate(K2, U.line2).re, b2 = times_conjugate(h * K2, U.line2).im;
-    const auto [a3, b3] = kernel13<3, root> * U.line3;
+    const auto [a3, b3] = kernel13<3, r> * U.line3;
     const V a4 = times_conjugate(K4, U.line4).re, b4 = times_conjugate(h * K4, U.line4).im;
-    const auto [a5, b5] = times_conjugate(kernel13<5, root>, U.line5);
+    const auto [a5, b5] = times_conjugate(kernel13<5, r>, U.line5);
 
     const V even = base + a4, odd = a2 + line6, p = base - 0.5 * a4, q = 0.5 * a2 - line6;
-    const V r = a3 + 0.5 * (a5 + a1), t = 0.5 * (b1 + b5), u = h * (b5 - b1), v = h * (a1 - a5);
+    const V w = a3 + 0.5 * (a5 + a1), t = 0.5 * (b1 + b5), u = h * (b5 - b1), v = h * (a1 - a5);
     std::array<V, 13> X = {x[0] + U.line0};
     const V cosines[] = {even + odd, (p - b4) - (b2 - q), (p + b4) - (q + b2),
                          even - odd, (p - b4) + (b2 - q), (p + b4) + (q + b2)};
-    const V sines[] = {(b5 + b1) + b3, r - u, (t - b3) + v, (a5 + a1) - a3, (b3 - t) + v, r + u};
+    const V sines[] = {(b5 + b1) + b3, w - u, (t - b3) + v, (a5 + a1) - a3, (b3 - t) + v, w + u};
     unroll<6>([&](auto n) {
-        constexpr int k = root * powers<13, 7>[n] % 13;
+        constexpr int k = r * powers<13, 7>[n] % 13;
         X[k] = plus_i<D>(cosines[n], sines[n]);
         X[13 - k] = minus_i<D>(cosines[n], sines[n]);
     });
@@ -131,8 +131,8 @@ KVTG_INLINE std::array<V, 13> single_dft13(const V (&x)[13]) {
 }
 
 // The convolution goes through two 12-point transforms, 4 x 3 and back.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_13(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_13(Input32 x, Output32 y) {
     constexpr Direction forward = Direction::Forward, back = Direction::Inverse;
     Complex32x4 columns[3];
     unroll<3>([&](auto n) {
@@ -151,8 +151,8 @@ KVTG_INLINE void dft_complex_13(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 #ifdef __AVX__
 // One transform alone computes two lines side by side: the lines 4 and 2 make the cosine sums, 1 and 5 the sine sums.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_13(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_13(Input64 x, Output64 y) {
     using V = Complex64x2;
     constexpr ComplexFactor K1 = kernel13<1>, K3 = kernel13<3>, K5 = kernel13<5>;
     constexpr double h = S<1, 3>;
@@ -191,12 +191,12 @@ KVTG_INLINE void dft_complex_13(Input64<is_aligned> x, Output64<is_aligned> y) {
     store(4, 1, rest - b, {u - v, w + g});
 }
 #else
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_13(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_13(Input64 x, Output64 y) {
     const auto X = sums13<1>({x[0], x[1], x[2], x[3], x[4], x[5], x[6], x[7], x[8], x[9], x[10], x[11], x[12]});
     y[0] = X.dc;
     unroll<6>([&](auto n) { store_mirrored<D, 13>(y, X.line(n), X.c[n], X.s[n]); });
 }
 #endif
 
-}  // namespace kvtg
+}  // namespace

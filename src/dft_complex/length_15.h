@@ -2,12 +2,12 @@
 
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 5 without twiddle factors: the 5-point transforms first. Each has its cosine sums in the first place and its
 // sine sums in the second.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_15(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_15(Input32 x, Output32 y) {
     Complex32x2 first[3];
     Complex32x4 others[3];  // lines 1, 2, 4 and 3
     unroll<3>([&](auto n) {
@@ -28,8 +28,8 @@ KVTG_INLINE void dft_complex_15(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 // The cosine and the sine sums of the 5-point transforms go through the 3-point stage side by side.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_15(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_15(Input64 x, Output64 y) {
     LineForm<5, Complex64x2> u[3];
     unroll<3>([&](auto n) {
         const auto z = [&](int j) { return x.twice((5 * n + 3 * j) % 15); };
@@ -38,4 +38,4 @@ KVTG_INLINE void dft_complex_15(Input64<is_aligned> x, Output64<is_aligned> y) {
     join_thirds<D>(y, u);
 }
 
-}  // namespace kvtg
+}  // namespace

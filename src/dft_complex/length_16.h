@@ -2,24 +2,24 @@
 
 #include "dft_complex/length_08.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 4: the columns x_j, x_(j+4), x_(j+8), x_(j+12), four side by side, then twiddle factors and the rows, as well.
 template <Direction D>
-KVTG_INLINE std::array<Complex32x4, 4> dft16(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
+std::array<Complex32x4, 4> dft16(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
     const auto X = dft4<D>(a, b, c, d);
     return dft4<D>(twiddled_rows<D, 0, 16>(transposed(X[0], X[1], X[2], X[3])));
 }
 
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_16(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_16(Input32 x, Output32 y) {
     const auto X = dft16<D>(x.four(0), x.four(4), x.four(8), x.four(12));
     unroll<4>([&](auto k) { y.store(X[k], 4 * k); });
 }
 
 // 2 x 8: the sums of the inputs half a length apart give the even outputs, their differences the odd ones.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_16(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_16(Input64 x, Output64 y) {
     using V = Complex64x2;
     constexpr double h = C<1, 8>, c = C<1, 16>, s = S<1, 16>;
     constexpr bool inverse = D == Direction::Inverse;
@@ -40,4 +40,4 @@ KVTG_INLINE void dft_complex_16(Input64<is_aligned> x, Output64<is_aligned> y) {
     store_mirrored<Direction::Forward, 16>(y, inverse ? 3 : 11, sum_and_difference(minus, turned));
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,11 +3,11 @@
 #include "dft_complex/convolution.h"
 #include "dft_complex/length_16.h"
 
-namespace kvtg {
+namespace {
 
 // The convolution goes through two forward 16-point transforms.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_17(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_17(Input32 x, Output32 y) {
     constexpr auto order = powers<17, 3>;
     const auto z = [&](int n) { return x.four(order[n], order[n + 1], order[n + 2], order[n + 3]); };
     const Complex32x4 x0 = alone(x.two(0));
@@ -26,7 +26,7 @@ template <int k>
 inline constexpr ComplexFactor kernel17 = Kernel<17, 3>::line(k);
 
 // Lines 1 and 3 of the 8-point spectrum of a, b, c and d, which zeros follow; line 1 comes conjugated.
-KVTG_INLINE std::array<WideLine, 2> odd_lines8(Complex64x2 ac, Complex64x2 bd) {
+inline std::array<WideLine, 2> odd_lines8(Complex64x2 ac, Complex64x2 bd) {
     const Complex64x2 turned = C<1, 8> * difference_and_sum(bd);
     return {ac + turned, ac - turned};
 }
@@ -34,8 +34,8 @@ KVTG_INLINE std::array<WideLine, 2> odd_lines8(Complex64x2 ac, Complex64x2 bd) {
 // The sums of x_k and x_(17-k) meet the cosines in a cyclic convolution of length 8, their differences the sines in a
 // negacyclic one: the even and the odd lines of the 16-point spectrum. Neighbours in the order of the powers of 3 stand
 // side by side, then the two parts of a line.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_17(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_17(Input64 x, Output64 y) {
     using V = Complex64x2;
     constexpr double h = C<1, 8>;
     constexpr auto order = powers<17, 3>;
@@ -87,25 +87,25 @@ KVTG_INLINE void dft_complex_17(Input64<is_aligned> x, Output64<is_aligned> y) {
 
 // The same lines as above, both conjugated.
 template <class V>
-KVTG_INLINE std::array<Line<V>, 2> odd_lines8(V a, V b, V c, V d) {
+std::array<Line<V>, 2> odd_lines8(V a, V b, V c, V d) {
     const V b_turned = C<1, 8> * b, d_turned = C<1, 8> * d;
     const V minus = b_turned - d_turned, plus = b_turned + d_turned;
     return {{{a + minus, c + plus}, {a - minus, plus - c}}};
 }
 
 // The same two convolutions up to the cosine and sine sums. The kernel of the sines begins two places earlier.
-template <int root, class V>
-KVTG_INLINE auto sums17(const V (&x)[17]) {
+template <int r, class V>
+auto sums17(const V (&x)[17]) {
     constexpr double h = C<1, 8>, c = C<1, 16>, s = S<1, 16>;
-    using Cosines = Kernel<17, 3, root>;
-    using Sines = Kernel<17, 3, 2 * root % 17>;
+    using Cosines = Kernel<17, 3, r>;
+    using Sines = Kernel<17, 3, 2 * r % 17>;
     V a[8], b[8];
     unroll<8>([&](auto n) {
         constexpr int k = powers<17, 3>[n];
         a[n] = x[k] + x[17 - k];
         b[n] = x[k] - x[17 - k];
     });
-    Sums<lines_from<17, 3, root>, V> X;
+    Sums<lines_from<17, 3, r>, V> X;
 
     const V a04 = a[0] + a[4], a15 = a[1] + a[5], a26 = a[2] + a[6], a37 = a[3] + a[7];
     const V a0246 = a04 + a26, a1357 = a15 + a37, line0 = a0246 + a1357;
@@ -155,4 +155,4 @@ KVTG_INLINE auto sums17(const V (&x)[17]) {
     return X;
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_complex/length_09.h"
 
-namespace kvtg {
+namespace {
 
 // 6 x 3: the columns x_j, x_(j+3) .. x_(j+15) as 2 x 3, side by side, then twiddle factors and the rows, as well.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_18(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_18(Input32 x, Output32 y) {
     const auto u = dft3<D>(x.four(0, 1, 9, 10), x.four(6, 7, 15, 16), x.four(12, 13, 3, 4));
     const auto v = dft3<D>(x.two(2, 11), x.two(8, 17), x.two(14, 5));
     // The elements of the rows k and k + 1 in each column.
@@ -26,11 +26,11 @@ KVTG_INLINE void dft_complex_18(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 // 2 x 9 without twiddle factors: the 9-point transforms first.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_18(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_18(Input64 x, Output64 y) {
     Complex64x2 z[9];
     load_columns<2>(x, z);
     join_halves<D, 7>(y, pair_form9<7>(z));
 }
 
-}  // namespace kvtg
+}  // namespace

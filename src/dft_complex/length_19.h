@@ -2,17 +2,17 @@
 
 #include "dft_complex/convolution.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 3 with the 3-point transforms of the two halves side by side: lines 0 and 3, 4 and 1, 2 and 5.
-KVTG_INLINE std::array<Complex32x2, 3> dft6(Complex32x2 a, Complex32x2 b, Complex32x2 c) {
+inline std::array<Complex32x2, 3> dft6(Complex32x2 a, Complex32x2 b, Complex32x2 c) {
     const auto X = dft3<Direction::Forward>(a, b, c);
     return {sum_and_difference(X[0]), sum_and_difference(X[1]), sum_and_difference(X[2])};
 }
 
 // The convolution goes through two forward 18-point transforms, 6 x 3 and 3 x 6.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_19(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_19(Input32 x, Output32 y) {
     constexpr Direction forward = Direction::Forward;
     constexpr auto order = powers<19, 2>;
     const Complex32x2 x0 = x.two(0);
@@ -58,7 +58,7 @@ struct Spectrum9 {
 };
 
 template <class V, class Factor>
-KVTG_INLINE Spectrum9<V> spectrum9(const V (&z)[9], Factor r, Factor t) {
+Spectrum9<V> spectrum9(const V (&z)[9], Factor r, Factor t) {
     const auto [a0, a1] = real_dft3(z[0], z[1], z[2]);
     const auto [b0, b1] = real_dft3(z[3], z[4], z[5]);
     const auto [c0, c1] = real_dft3(z[6], z[7], z[8]);
@@ -68,32 +68,32 @@ KVTG_INLINE Spectrum9<V> spectrum9(const V (&z)[9], Factor r, Factor t) {
 
 // The way back. sqrt(3)/2 is a part of the roots that make the imaginary parts.
 template <class V, class Factor>
-KVTG_INLINE std::array<std::array<V, 3>, 3> signal9(const Spectrum9<V>& X, Factor r, Factor t) {
+std::array<std::array<V, 3>, 3> signal9(const Spectrum9<V>& X, Factor r, Factor t) {
     const auto a = real_outputs3(X.dc, X.third.re, X.third.im);
     const auto b = dft3<Direction::Forward>(X.others[0], X.others[1], X.others[2]);
     return {real_outputs3(a[0], b[0].re, S<1, 3> * b[0].im), real_outputs3(a[1], r, b[1]),
             real_outputs3(a[2], t, b[2])};
 }
 
-template <int k, int root = 1>
-inline constexpr ComplexFactor kernel19 = Kernel<19, 2, root>::sum_line(k);
+template <int k, int r = 1>
+inline constexpr ComplexFactor kernel19 = Kernel<19, 2, r>::sum_line(k);
 
 // The lines of the cosine and sine sums, in the order in which 3 x 3 points leave them.
-template <int root>
+template <int r>
 inline constexpr std::array<int, 9> lines19 = [] {
     std::array<int, 9> lines{};
-    for (int n = 0; n < 9; n++) lines[n] = root * powers<19, 2>[(9 + 10 * (n / 3) + 6 * (n % 3)) % 18] % 19;
+    for (int n = 0; n < 9; n++) lines[n] = r * powers<19, 2>[(9 + 10 * (n / 3) + 6 * (n % 3)) % 18] % 19;
     return lines;
 }();
 
 // The sums of x_k and x_(19-k) meet the cosines in a cyclic convolution of length 9, their differences the sines in a
 // negacyclic one. Taken at every second place, the negacyclic one is cyclic, too.
-template <int root, class Input>
-KVTG_INLINE auto sums19(const Input& x) {
+template <int r, class Input>
+auto sums19(const Input& x) {
     using V = std::decay_t<decltype(x[0])>;
     constexpr auto order = powers<19, 2>;
     constexpr double h = S<1, 3>, middle = Kernel<19, 2>::middle;
-    constexpr double K9 = Kernel<19, 2, root>::exact_line(9).im < 0 ? -middle : middle;
+    constexpr double K9 = Kernel<19, 2, r>::exact_line(9).im < 0 ? -middle : middle;
     V sum[9], difference[9];
     unroll<9>([&](auto n) {
         constexpr int column = 4 * (n / 3) % 6, j = order[column + 3 * (n % 3)], k = order[column + 6 * (n % 3)];
@@ -101,17 +101,17 @@ KVTG_INLINE auto sums19(const Input& x) {
         difference[n] = x[k] - x[19 - k];
     });
     Spectrum9<V> E = spectrum9(sum, root9<4>, root9<2>), O = spectrum9(difference, root9<5>, root9<7>);
-    Sums<lines19<root>, V> X;
+    Sums<lines19<r>, V> X;
     X.dc = x[0] + E.dc;
 
     // Times the kernel's even lines, and its odd ones.
-    constexpr ComplexFactor K6 = kernel19<6, root>, K15 = kernel19<15, root>;
+    constexpr ComplexFactor K6 = kernel19<6, r>, K15 = kernel19<15, r>;
     E.dc = x[0] - Kernel<19, 2>::mean * E.dc;
     E.third = {(K6 * E.third).re, ((h * K6) * E.third).im};
-    E.others = {kernel19<2, root> * E.others[0], kernel19<8, root> * E.others[1], kernel19<14, root> * E.others[2]};
+    E.others = {kernel19<2, r> * E.others[0], kernel19<8, r> * E.others[1], kernel19<14, r> * E.others[2]};
     O.dc = K9 * O.dc;
     O.third = {(K15 * O.third).re, ((h * K15) * O.third).im};
-    O.others = {kernel19<1, root> * O.others[2], kernel19<7, root> * O.others[0], kernel19<13, root> * O.others[1]};
+    O.others = {kernel19<1, r> * O.others[2], kernel19<7, r> * O.others[0], kernel19<13, r> * O.others[1]};
 
     const auto cosine = signal9(E, root9<1>, root9<2>), sine = signal9(O, root9<5>, root9<1>);
     unroll<9>([&](auto n) { X.c[n] = cosine[n / 3][(3 - n % 3) % 3], X.s[n] = sine[n / 3][n % 3]; });
@@ -122,8 +122,8 @@ KVTG_INLINE auto sums19(const Input& x) {
 // the other way round. The convolution goes through 9-point transforms of the inputs at its even places and of those at
 // its odd ones, and back. Their lines k make the lines k and k + 9 of 18. The even ones meet the real part of the
 // kernel, the odd ones its imaginary part.
-template <Direction D, int root, class V>
-KVTG_INLINE std::array<V, 19> single_dft19(const V (&x)[19]) {
+template <Direction D, int r, class V>
+std::array<V, 19> single_dft19(const V (&x)[19]) {
     constexpr Direction forward = Direction::Forward;
     constexpr auto order = powers<19, 2>;
     V u[9], v[9];
@@ -133,14 +133,14 @@ KVTG_INLINE std::array<V, 19> single_dft19(const V (&x)[19]) {
     });
     const auto U = spectrum9(u, root9<7>, root9<5>), W = spectrum9(v, root9<7>, root9<5>);
 
-    constexpr double K9 = rounded(Kernel<19, 2, root>::exact_line(9).im);
+    constexpr double K9 = rounded(Kernel<19, 2, r>::exact_line(9).im);
     const V dc = U.dc + W.dc, line0 = x[0] - Kernel<19, 2>::mean * dc, line9 = K9 * (U.dc - W.dc);
     Line<V> even[8], odd[8];
     unroll<4>([&](auto n) {
         constexpr int k = std::array{1, 3, 4, 7}[n];
         const auto line = [](const Spectrum9<V>& X) { return k == 3 ? X.third : X.others[(k / 3 + 1) % 3]; };
-        const Line<V> p = kernel19<even_index(k, 18), root> * (line(U) + line(W));
-        const Line<V> q = kernel19<odd_index(k, 18), root> * (line(U) - line(W));
+        const Line<V> p = kernel19<even_index(k, 18), r> * (line(U) + line(W));
+        const Line<V> q = kernel19<odd_index(k, 18), r> * (line(U) - line(W));
         even[k] = {plus_i<forward>(p.re, q.re), plus_i<forward>(p.im, q.im)};
         odd[k] = {minus_i<forward>(p.re, q.re), minus_i<forward>(p.im, q.im)};
     });
@@ -149,24 +149,24 @@ KVTG_INLINE std::array<V, 19> single_dft19(const V (&x)[19]) {
         Spectrum9<V>{plus_i<forward>(line0, line9), {even[3].re, S<1, 3> * even[3].im}, {even[1], even[4], even[7]}},
         root9<1>, root9<2>);
     // The odd places are turned by another 1/18.
-    const auto a = real_outputs3(minus_i<forward>(line0, line9), kvtg::root<forward, 12, 18>, odd[3]);
+    const auto a = real_outputs3(minus_i<forward>(line0, line9), root<forward, 12, 18>, odd[3]);
     const auto b = dft3<forward>(odd[1], odd[4], odd[7]);
-    const std::array<V, 3> at_odd[] = {real_outputs3(a[0], kvtg::root<forward, 10, 18>, b[2]),
-                                       real_outputs3(a[1], kvtg::root<forward, 12, 18>, b[0]),
-                                       real_outputs3(a[2], kvtg::root<forward, 14, 18>, b[1])};
+    const std::array<V, 3> at_odd[] = {real_outputs3(a[0], root<forward, 10, 18>, b[2]),
+                                       real_outputs3(a[1], root<forward, 12, 18>, b[0]),
+                                       real_outputs3(a[2], root<forward, 14, 18>, b[1])};
     std::array<V, 19> X = {x[0] + dc};
     unroll<9>([&](auto n) {
         constexpr int k = 2 * (n / 3) + 6 * (n % 3);
-        X[root * order[k] % 19] = at_even[n / 3][n % 3];
-        X[root * order[k + 1] % 19] = at_odd[n / 3][n % 3];
+        X[r * order[k] % 19] = at_even[n / 3][n % 3];
+        X[r * order[k + 1] % 19] = at_odd[n / 3][n % 3];
     });
     return X;
 }
 
 #ifdef __AVX__
 // One transform alone computes its cosine sums and its sine sums side by side.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_19(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_19(Input64 x, Output64 y) {
     using V = Complex64x2;
     constexpr auto order = powers<19, 2>;
     const Complex64 x0 = x[0];
@@ -194,12 +194,12 @@ KVTG_INLINE void dft_complex_19(Input64<is_aligned> x, Output64<is_aligned> y) {
 }
 #else
 // Without wide registers there are too few of them for that.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_19(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_19(Input64 x, Output64 y) {
     const auto X = sums19<1>(x);
     y[0] = X.dc;
     unroll<9>([&](auto n) { store_mirrored<D, 19>(y, X.line(n), X.c[n], X.s[n]); });
 }
 #endif
 
-}  // namespace kvtg
+}  // namespace

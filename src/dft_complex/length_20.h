@@ -2,19 +2,19 @@
 
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 5 without twiddle factors: the 4-point transforms first.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_20(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_20(Input32 x, Output32 y) {
     Complex32x4 u[5];
     split_quarters<D>(x, u);
     store_quarters(y, direct_dft<D, Dc::PairsFirst>(u));
 }
 
 // The 5-point transforms first. Their cosine and sine sums go through the 4-point stage on their own.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_20(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_20(Input64 x, Output64 y) {
     Complex64x2 z[5];
     load_columns<4>(x, z, 0);
     const auto u = pair_form<Dc::PairsFirst>(z);
@@ -23,4 +23,4 @@ KVTG_INLINE void dft_complex_20(Input64<is_aligned> x, Output64<is_aligned> y) {
     join_quarters<D, true>(y, u, v);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // A 7-point transform of values that stand in both places: y_0, y_1 with y_3, y_6 with y_4, y_2 with y_5.
 template <Direction D>
-KVTG_INLINE std::array<Complex32x2, 4> wide_dft7(const Complex32x2 (&x)[7]) {
+std::array<Complex32x2, 4> wide_dft7(const Complex32x2 (&x)[7]) {
     constexpr double c1 = C<1, 7>, c2 = C<2, 7>, c3 = C<3, 7>, s1 = S<1, 7>, s2 = S<2, 7>, s3 = S<3, 7>;
     const Complex32x2 a1 = x[1] + x[6], a2 = x[2] + x[5], a3 = x[3] + x[4];
     const Complex32x2 b1 = x[1] - x[6], b2 = x[2] - x[5], b3 = x[3] - x[4];
@@ -21,8 +21,8 @@ KVTG_INLINE std::array<Complex32x2, 4> wide_dft7(const Complex32x2 (&x)[7]) {
 }
 
 // 3 x 7 without twiddle factors: the 7-point transforms first, one alone and two side by side.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_21(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_21(Input32 x, Output32 y) {
     Complex32x2 u[7], v[7];
     unroll<7>([&](auto j) { u[j] = x.twice(3 * j), v[j] = x.two((3 * j + 7) % 21, (3 * j + 14) % 21); });
     const auto U = wide_dft7<D>(u);
@@ -36,8 +36,8 @@ KVTG_INLINE void dft_complex_21(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
 }
 
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_21(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_21(Input64 x, Output64 y) {
     LineForm<7, Complex64x2> u[3];
     unroll<3>([&](auto j) {
         const auto z = [&](int n) { return x.twice((7 * j + 3 * n) % 21); };
@@ -46,4 +46,4 @@ KVTG_INLINE void dft_complex_21(Input64<is_aligned> x, Output64<is_aligned> y) {
     join_thirds<D>(y, u);
 }
 
-}  // namespace kvtg
+}  // namespace

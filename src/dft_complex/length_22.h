@@ -2,22 +2,22 @@
 
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 11 without twiddle factors: the 2-point transforms first.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_22(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_22(Input32 x, Output32 y) {
     Complex32x2 u[11];
     split_halves(x, u);
     store_halves(y, direct_dft<D, Dc::FromX0>(u));
 }
 
 // The 11-point transforms first.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_22(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_22(Input64 x, Output64 y) {
     Complex64x2 z[11];
     load_columns<2>(x, z);
     join_halves<D>(y, pair_form<Dc::FromX0>(z));
 }
 
-}  // namespace kvtg
+}  // namespace

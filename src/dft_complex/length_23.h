@@ -2,12 +2,12 @@
 
 #include "dft_complex/convolution.h"
 
-namespace kvtg {
+namespace {
 
 // The convolution goes through two forward 22-point transforms, 2 x 11 and 11 x 2: the sums of x_k and x_(23-k) in one
 // place, their differences in the other.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_23(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_23(Input32 x, Output32 y) {
     constexpr auto order = powers<23, 2>;
     const Complex32x2 x0 = x.two(0);
     Complex32x2 z[11], P[11];
@@ -29,13 +29,13 @@ enum class Meet { Before, Behind };
 // The way back from b and five lines that stand for their conjugates, too: y_n is b plus the real parts of line[k]
 // times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5. Its kernel starts from
 // the root 1 or 2.
-template <Dc dc, Meet meet = Meet::Before, int root = 1, class V>
-KVTG_INLINE std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) {
-    using K = Kernel<11, 2, root>;
+template <Dc dc, Meet meet = Meet::Before, int r = 1, class V>
+std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) {
+    using K = Kernel<11, 2, r>;
     const auto u = pair_form<dc>({line[2].re, line[4].re, line[3].re, line[5].re, line[1].re});
     const auto v = pair_form<dc>({-line[2].im, line[4].im, line[3].im, line[5].im, line[1].im});
 
-    const V base = b - K::mean * u.c[0], line5 = (root == 1 ? K::middle : -K::middle) * v.c[0];
+    const V base = b - K::mean * u.c[0], line5 = (r == 1 ? K::middle : -K::middle) * v.c[0];
     constexpr ComplexFactor K2 = K::line(2), K4 = K::line(4), K7 = K::line(7), K9 = K::line(9);
     const auto line2 = times_conjugate(K2, Line<V>{u.c[1], u.s[1]});
     const auto line4 = times_conjugate(K4, Line<V>{u.c[2], u.s[2]});
@@ -52,7 +52,7 @@ KVTG_INLINE std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) 
         unroll<5>([&](auto n) { even[n] = p[n] - q[n], odd[n] = p[n] + q[n]; });
     }
     std::array<V, 11> y{b + u.c[0]};
-    unroll<10>([&](auto n) { y[root * powers<11, 6>[n + 1] % 11] = n % 2 ? odd[4 * n % 5] : even[4 * n % 5]; });
+    unroll<10>([&](auto n) { y[r * powers<11, 6>[n + 1] % 11] = n % 2 ? odd[4 * n % 5] : even[4 * n % 5]; });
     return y;
 }
 
@@ -65,10 +65,10 @@ struct Sums23 {
 
 // z[n] is the sum of x_k and x_(23-k) beside their difference, for k = 2^-n. The sums meet the cosines and the
 // differences the sines in cyclic convolutions of length 11: the even and the odd lines of a 22-point spectrum.
-template <int root, Dc dc, Meet meet = Meet::Before, int root11 = 1>
-KVTG_INLINE Sums23 sums23(Complex64 x0, const Complex64x2 (&z)[11]) {
+template <int r, Dc dc, Meet meet = Meet::Before, int r11 = 1>
+Sums23 sums23(Complex64 x0, const Complex64x2 (&z)[11]) {
     using V = Complex64x2;
-    using K = Kernel<23, 5, root>;
+    using K = Kernel<23, 5, r>;
     const auto Z = pair_form<dc>(z);
     std::array<Line<V>, 6> lines;
     unroll<5>([&](auto n) {
@@ -77,11 +77,11 @@ KVTG_INLINE Sums23 sums23(Complex64 x0, const Complex64x2 (&z)[11]) {
         lines[k] = times(even, odd, Line<V>{Z.c[k], Z.s[k]});
     });
     const Complex64 line0 = Z.c[0].first(), line11 = Z.c[0].second();
-    return {x0 + line0, signal11<dc, meet, root11>(V(x0 - K::mean * line0, -K::middle * line11), lines)};
+    return {x0 + line0, signal11<dc, meet, r11>(V(x0 - K::mean * line0, -K::middle * line11), lines)};
 }
 
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_23(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_23(Input64 x, Output64 y) {
     Complex64x2 z[11];
     unroll<11>([&](auto n) {
         constexpr int k = powers<23, 12>[n];
@@ -92,4 +92,4 @@ KVTG_INLINE void dft_complex_23(Input64<is_aligned> x, Output64<is_aligned> y) {
     unroll<11>([&](auto n) { store_mirrored<D, 23>(y, 23 - powers<23, 2>[n], X.lines[n]); });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 6: the columns x_j, x_(j+6), x_(j+12), x_(j+18), four and two side by side, then twiddle factors and the rows,
 // four side by side.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_24(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_24(Input32 x, Output32 y) {
     const auto X = dft4<D>(x.four(0), x.four(6), x.four(12), x.four(18));
     const auto Z = dft4<D>(x.two(4, 5), x.two(10, 11), x.two(16, 17), x.two(22, 23));
     const auto u = transposed(X[0], X[1], X[2], X[3]);
@@ -22,8 +22,8 @@ KVTG_INLINE void dft_complex_24(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // 3 x 8 without twiddle factors: the 8-point transforms first. Their outputs 0 and 4 stand side by side, and so do the
 // cosine and the sine sum of each other line.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_24(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_24(Input64 x, Output64 y) {
     Complex64x2 F04[3], lines[4][3];
     unroll<3>([&](auto j) {
         const auto z = [&](int n) { return x.two((8 * j + 3 * n) % 24, (8 * j + 3 * n + 3) % 24); };
@@ -40,4 +40,4 @@ KVTG_INLINE void dft_complex_24(Input64<is_aligned> x, Output64<is_aligned> y) {
     unroll<3>([&](auto i) { join_thirds<D, 24>(y, i + 1, lines[i + 1]); });
 }
 
-}  // namespace kvtg
+}  // namespace

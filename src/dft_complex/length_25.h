@@ -2,11 +2,11 @@
 
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // A 5-point transform of values that stand in both places: y_0, y_1 with y_2, y_3 with y_4.
 template <Direction D>
-KVTG_INLINE std::array<Complex32x2, 3> wide_dft5(const Complex32x2 (&x)[5]) {
+std::array<Complex32x2, 3> wide_dft5(const Complex32x2 (&x)[5]) {
     const Complex32x2 a1 = x[1] + x[4], a2 = x[2] + x[3], b1 = x[1] - x[4], b2 = x[2] - x[3];
     const Complex32x2 c = x[0] + times(C<1, 5>, C<2, 5>, a1) + times(C<2, 5>, C<1, 5>, a2);
     const Complex32x2 s = times(S<1, 5>, S<2, 5>, b1) + times(S<2, 5>, -S<1, 5>, b2);
@@ -14,8 +14,8 @@ KVTG_INLINE std::array<Complex32x2, 3> wide_dft5(const Complex32x2 (&x)[5]) {
 }
 
 // 5 x 5: the columns x_j, x_(j+5), ..., then twiddle factors and rows: the first alone, the others side by side.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_25(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_25(Input32 x, Output32 y) {
     const auto u = wide_dft5<D>({x.twice(0), x.twice(5), x.twice(10), x.twice(15), x.twice(20)});
     const auto v = direct_dft<D, Dc::PairsFirst>({x.four(1), x.four(6), x.four(11), x.four(16), x.four(21)});
 
@@ -33,9 +33,9 @@ KVTG_INLINE void dft_complex_25(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 // The same split on cosine and sine sums: the outputs of the first stage are never formed.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_25(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto transform = [](const auto& z) __attribute__((always_inline)) { return pair_form<Dc::PairsFirst>(z); };
+template <Direction D>
+void dft_complex_25(Input64 x, Output64 y) {
+    const auto transform = [](const auto& z) { return pair_form<Dc::PairsFirst>(z); };
     const auto columns = turned_columns<5, 5>(x, transform);
     const auto X = direct_dft<D, Dc::PairsFirst>(columns.dc);
     unroll<5>([&](auto k) { y[5 * k] = X[k]; });
@@ -57,4 +57,4 @@ KVTG_INLINE void dft_complex_25(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

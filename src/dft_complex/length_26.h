@@ -2,11 +2,11 @@
 
 #include "dft_complex/length_13.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 13 without twiddle factors: the 13-point transforms of the even inputs and of the odd ones first, side by side.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_26(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_26(Input32 x, Output32 y) {
     Complex32x2 z[13];
     load_columns<2>(x, z);
     const auto Z = single_dft13<D, 2>(z);
@@ -14,8 +14,8 @@ KVTG_INLINE void dft_complex_26(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 // The two halves meet in their cosine and sine sums.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_26(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_26(Input64 x, Output64 y) {
     Complex64x2 z[13];
     load_columns<2>(x, z);
     const auto Z = sums13<2>(z);
@@ -25,4 +25,4 @@ KVTG_INLINE void dft_complex_26(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

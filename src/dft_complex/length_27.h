@@ -2,11 +2,11 @@
 
 #include "dft_complex/length_09.h"
 
-namespace kvtg {
+namespace {
 
 // 9 x 3: the columns x_j, x_(j+3), ..., x_(j+24) as 3 x 3, side by side, then twiddle factors and the rows.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_27(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_27(Input32 x, Output32 y) {
     std::array<Complex32x4, 3> u[3];
     unroll<3>([&](auto n) {
         const auto z = [&](int j) { return x.four(j, j + 1, j + 2, -1); };
@@ -33,9 +33,9 @@ KVTG_INLINE void dft_complex_27(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // 3 x 9: the columns x_j, x_(j+9), x_(j+18) up to their cosine and sine sums, which are turned by the twiddle factors
 // and go through the 9-point transforms side by side.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_27(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto transform = [](const auto& z) __attribute__((always_inline)) { return pair_form<Dc::FromX0>(z); };
+template <Direction D>
+void dft_complex_27(Input64 x, Output64 y) {
+    const auto transform = [](const auto& z) { return pair_form<Dc::FromX0>(z); };
     const auto columns = turned_columns<3, 9>(x, transform);
     const auto u = pair_form9<1>(columns.dc);
     const auto v = pair_form9<1>(columns.lines[1]);
@@ -47,4 +47,4 @@ KVTG_INLINE void dft_complex_27(Input64<is_aligned> x, Output64<is_aligned> y) {
     join_mirrored<D, 27>(y, v, [](int k) { return (3 * k + 28) % 27; });
 }
 
-}  // namespace kvtg
+}  // namespace

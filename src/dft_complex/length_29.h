@@ -3,19 +3,19 @@
 #include "common/mirrored.h"
 #include "dft_complex/convolution.h"
 
-namespace kvtg {
+namespace {
 
 // The 7-point transforms of the way back add up in another order than those of the way there.
 template <class V>
-KVTG_INLINE PairForm<7, V> pair_form7_back(const Mirrored<7, V>& z) {
+PairForm<7, V> pair_form7_back(const Mirrored<7, V>& z) {
     return {
         .c = {total<2, 1, 3, 0>(z), cosines<1, 0, 3, 2, 1>(z), cosines<2, 0, 3, 2, 1>(z), cosines<3, 0, 3, 2, 1>(z)},
         .s = {V(), sines<1, 2, 3, 1>(z), sines<2, 1, 2, 3>(z), sines<3, 2, 3, 1>(z)}};
 }
 
 // The convolution goes through two 28-point transforms, 4 x 7 and 7 x 4 without twiddle factors.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_29(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_29(Input32 x, Output32 y) {
     constexpr Direction back = opposite(D);
     Complex32x4 u[7];
     split_quarters<D>(x, u, powers<29, 2>);
@@ -31,13 +31,13 @@ KVTG_INLINE void dft_complex_29(Input32<is_aligned> x, Output32<is_aligned> y) {
     join_quarters<back>(y, V, [](int n, int j) { return powers<29, 15>[(7 * n + 4 * j) % 28]; });
 }
 
-template <int k, int root = 1>
-inline constexpr ComplexFactor kernel29 = Kernel<29, 2, root>::line(k);
+template <int k, int r = 1>
+inline constexpr ComplexFactor kernel29 = Kernel<29, 2, r>::line(k);
 
 // The 28-point transforms work on cosine and sine sums c and s. Line{c, s} is c + i*s, line -k of the spectrum, and
 // stands for its mirror image, too.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_29(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_29(Input64 x, Output64 y) {
     using V = Complex64x2;
     const Complex64 x0 = x[0];
     V u[7], v[7];
@@ -91,4 +91,4 @@ KVTG_INLINE void dft_complex_29(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

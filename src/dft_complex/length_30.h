@@ -3,7 +3,7 @@
 #include "dft_complex/length_05.h"
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // 6*q points as q x 2 x 3 without twiddle factors: the inputs are place6<q>(a, b, c), and the output line6<q>(a, b, c)
 // leaves a modulo q, b modulo 2 and c modulo 3.
@@ -15,11 +15,11 @@ inline constexpr auto line6 = [](int a, int b, int c) { return at<q, 6>(a, at<2,
 // ---- In single precision the q-point transforms come first ----
 
 template <Direction D, class V>
-KVTG_INLINE std::array<V, 5> short_dft(const V (&x)[5]) {
+std::array<V, 5> short_dft(const V (&x)[5]) {
     return dft5<D>(x);
 }
 template <Direction D, class V>
-KVTG_INLINE std::array<V, 7> short_dft(const V (&x)[7]) {
+std::array<V, 7> short_dft(const V (&x)[7]) {
     return dft7<D>(x);
 }
 
@@ -32,8 +32,8 @@ struct Lines6 {
 };
 
 // The transform of the inputs index(a, b, c).
-template <Direction D, int q, bool is_aligned, class Index>
-KVTG_INLINE Lines6<q> lines6(Input32<is_aligned> x, Index index) {
+template <Direction D, int q, class Index>
+Lines6<q> lines6(Input32 x, Index index) {
     Complex32x4 u[q];
     Complex32x2 v[q];
     unroll<q>([&](auto a) {
@@ -42,20 +42,20 @@ KVTG_INLINE Lines6<q> lines6(Input32<is_aligned> x, Index index) {
     });
     const auto U = short_dft<D>(u);
     const auto V = short_dft<D>(v);
-    const auto rows = [](auto a, auto b, auto c) __attribute__((always_inline)) {
+    const auto rows = [](auto a, auto b, auto c) {
         return dft3<D>(sum_and_difference(a), sum_and_difference(b), sum_and_difference(c));
     };
     Lines6<q> X;
     X.first = rows(U[0].low(), U[0].high(), V[0]);
-    unroll<q / 2>([&](auto i) __attribute__((always_inline)) {
+    unroll<q / 2>([&](auto i) {
         constexpr int a = 2 * i + 1;
         X.others[i] = rows(lower(U[a], U[a + 1]), upper(U[a], U[a + 1]), Complex32x4(V[a], V[a + 1]));
     });
     return X;
 }
 
-template <Direction D, int q, bool is_aligned>
-KVTG_INLINE void split6(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D, int q>
+void split6(Input32 x, Output32 y) {
     const auto X = lines6<D, q>(x, place6<q>);
     unroll<3>([&](auto c) {
         y.store(X.first[c], line6<q>(0, 0, c), line6<q>(0, 1, c));
@@ -69,11 +69,11 @@ KVTG_INLINE void split6(Input32<is_aligned> x, Output32<is_aligned> y) {
 // ---- In double precision the 2-point transforms come first ----
 
 template <class V>
-KVTG_INLINE PairForm<5, V> short_pair_form(const V (&x)[5]) {
+PairForm<5, V> short_pair_form(const V (&x)[5]) {
     return pair_form<Dc::PairsFirst>(x);
 }
 template <class V>
-KVTG_INLINE PairForm<7, V> short_pair_form(const V (&x)[7]) {
+PairForm<7, V> short_pair_form(const V (&x)[7]) {
     return pair_form7(x);
 }
 
@@ -83,10 +83,10 @@ struct Columns6 {
     Complex64x2 c[q / 2 + 1][3], s[q / 2 + 1][3];
 };
 
-template <int q, bool is_aligned, class Index>
-KVTG_INLINE Columns6<q> columns6(Input64<is_aligned> x, Index index) {
+template <int q, class Index>
+Columns6<q> columns6(Input64 x, Index index) {
     Columns6<q> columns;
-    unroll<3>([&](auto n) __attribute__((always_inline)) {
+    unroll<3>([&](auto n) {
         Complex64x2 z[q];
         unroll<q>([&](auto a) { z[a] = sum_and_difference(x.twice(index(a, 0, n)), x.twice(index(a, 1, n))); });
         const auto u = short_pair_form(z);
@@ -96,8 +96,8 @@ KVTG_INLINE Columns6<q> columns6(Input64<is_aligned> x, Index index) {
 }
 
 // These sums go through the 3-point stage on their own.
-template <Direction D, int q, bool is_aligned>
-KVTG_INLINE void split6(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D, int q>
+void split6(Input64 x, Output64 y) {
     const auto columns = columns6<q>(x, place6<q>);
     const auto& sums = columns.c[0];
     const auto X = dft3<D>(sums[0], sums[1], sums[2]);
@@ -109,8 +109,8 @@ KVTG_INLINE void split6(Input64<is_aligned> x, Output64<is_aligned> y) {
 }
 
 template <Direction D, class Input, class Output>
-KVTG_INLINE void dft_complex_30(Input x, Output y) {
+void dft_complex_30(Input x, Output y) {
     split6<D, 5>(x, y);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,12 +3,12 @@
 #include "dft_complex/convolution.h"
 #include "dft_complex/length_30.h"
 
-namespace kvtg {
+namespace {
 
 // A prime length p = 6*q + 1 in single precision: the convolution goes through two forward transforms of 6*q points,
 // q x 2 x 3 and 3 x q x 2 without twiddle factors. `back` does the q-point transforms of the way back.
-template <Direction D, int p, int g, bool is_aligned, class Back>
-KVTG_INLINE void convolution6(Input32<is_aligned> x, Output32<is_aligned> y, Back back) {
+template <Direction D, int p, int g, class Back>
+void convolution6(Input32 x, Output32 y, Back back) {
     constexpr int q = p / 6;
     const auto order = [](int a, int b, int c) { return powers<p, g>[place6<q>(a, b, c)]; };
     const auto X = lines6<D, q>(x, order);
@@ -20,7 +20,7 @@ KVTG_INLINE void convolution6(Input32<is_aligned> x, Output32<is_aligned> y, Bac
     const auto Y = dft3<D>(x0 + P[0], P[1], P[2]);
     Complex32x4 u[q] = {{Y[0], Y[1]}};
     Complex32x2 v[q] = {Y[2]};
-    unroll<q / 2>([&](auto i) __attribute__((always_inline)) {
+    unroll<q / 2>([&](auto i) {
         constexpr int a = 2 * i + 1, b = a + 1;
         Complex32x4 P[3];
         unroll<3>([&](auto c) {
@@ -39,29 +39,27 @@ KVTG_INLINE void convolution6(Input32<is_aligned> x, Output32<is_aligned> y, Bac
     });
 }
 
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_31(Input32<is_aligned> x, Output32<is_aligned> y) {
-    const auto back = [](const auto& z) __attribute__((always_inline)) { return dft5<D>(z); };
+template <Direction D>
+void dft_complex_31(Input32 x, Output32 y) {
+    const auto back = [](const auto& z) { return dft5<D>(z); };
     convolution6<D, 31, 21>(x, y, back);
 }
 
-template <int g, int root, int k>
-inline constexpr ComplexFactor kernel31 = Kernel<31, g, root>::sum_line(k);
+template <int g, int r, int k>
+inline constexpr ComplexFactor kernel31 = Kernel<31, g, r>::sum_line(k);
 
 // The way back of the convolution, from the 5-point stage on: u has its sums for line 0 of the 3-point transforms, v
 // and w for the two parts of line 1. `lines` does what is left to do for the lines k and k + 15, which come out side by
 // side; one of them is even and one is odd, and they go through 15-point transforms. The result [n][k] is that of the
 // output root * g^(6*k + 10*n). Some places add up sum 0 or m in another order: `choose` gets both for every n.
-template <int g, int root, int m, class V, class Lines, class Choose>
-KVTG_INLINE std::array<std::array<V, 5>, 3> signal31(V line0, const PairForm<5, V>& u, const PairForm<5, V>& v,
-                                                     const PairForm<5, V>& w, Lines lines, Choose choose) {
-    const auto product = [&](auto k, Line<V> a) __attribute__((always_inline)) {
-        return times(kernel31<g, root, k>, kernel31<g, root, k + 15>, lines(a));
-    };
+template <int g, int r, int m, class V, class Lines, class Choose>
+std::array<std::array<V, 5>, 3> signal31(V line0, const PairForm<5, V>& u, const PairForm<5, V>& v,
+                                         const PairForm<5, V>& w, Lines lines, Choose choose) {
+    const auto product = [&](auto k, Line<V> a) { return times(kernel31<g, r, k>, kernel31<g, r, k + 15>, lines(a)); };
     const auto p =
-        real_outputs3(line0, ComplexFactors{kernel31<g, root, 10>, kernel31<g, root, 25>}, lines({v.c[0], w.c[0]}));
+        real_outputs3(line0, ComplexFactors{kernel31<g, r, 10>, kernel31<g, r, 25>}, lines({v.c[0], w.c[0]}));
     std::array<Line<V>, 3> q[3];
-    unroll<2>([&](auto i) __attribute__((always_inline)) {
+    unroll<2>([&](auto i) {
         constexpr int k = i + 1;
         const Line<V> a = {u.c[k], u.s[k]}, b = {v.c[k], v.s[k]}, c = {w.c[k], w.s[k]};
         q[k] = dft3<Direction::Forward>(product(std::integral_constant<int, 6 * k>(), a),
@@ -69,7 +67,7 @@ KVTG_INLINE std::array<std::array<V, 5>, 3> signal31(V line0, const PairForm<5, 
                                         product(std::integral_constant<int, 6 * k + 20>(), minus_i(b, c)));
     });
     std::array<std::array<V, 5>, 3> y;
-    unroll<3>([&](auto n) __attribute__((always_inline)) {
+    unroll<3>([&](auto n) {
         const V a = p[n], b = q[1][n].re, c = q[2][n].re;
         auto sums = real_sums5(a, q[1][n], q[2][n]);
         sums.c[0] = choose(n, a + (b + c), a + b + c);
@@ -86,12 +84,12 @@ struct Sums31 {
 
 // Of the first 30-point transform, 3 x 5 x 2, the lines that are mirror images of others are left out. z(k, j) has two
 // inputs side by side.
-template <Direction D, int g, int root, int m, class Input>
-KVTG_INLINE Sums31 sums31(Complex64 x0, Input z) {
+template <Direction D, int g, int r, int m, class Input>
+Sums31 sums31(Complex64 x0, Input z) {
     using V = Complex64x2;
     const auto order = [](int a, int b, int c) { return powers<31, g>[place6<5>(a, b, c)]; };
     V sum[5], re[5], im[5];
-    unroll<5>([&](auto k) __attribute__((always_inline)) {  // in reversed order: c + i*s is line k
+    unroll<5>([&](auto k) {  // in reversed order: c + i*s is line k
         const auto pair = [&](int n) { return z(order((5 - k) % 5, 0, n), order((5 - k) % 5, 1, n)); };
         const auto [line0, line1] = real_dft3(pair(0), pair(1), pair(2));
         sum[k] = line0, re[k] = line1.re, im[k] = line1.im;
@@ -105,11 +103,11 @@ KVTG_INLINE Sums31 sums31(Complex64 x0, Input z) {
         return D == Direction::Forward && (n == 0 || n == m) ? first_and_second(usual, other) : usual;
     };
     const V base = {x0 - Kernel<31, g>::mean * line0, -Kernel<31, g>::middle * line15};
-    return {x0 + line0, signal31<g, root, m>(base, u, v, w, lines, choose)};
+    return {x0 + line0, signal31<g, r, m>(base, u, v, w, lines, choose)};
 }
 
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_31(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_31(Input64 x, Output64 y) {
     const auto X = sums31<D, 21, 1, 1>(x[0], [&](int a, int b) { return x.two(a, b); });
     y[0] = X.dc;
     unroll<3>([&](auto n) {
@@ -117,4 +115,4 @@ KVTG_INLINE void dft_complex_31(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // 11 x 3 without twiddle factors: the 11-point transforms first.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_33(Input32<is_aligned> x, Output32<is_aligned> y) {
-    constexpr auto dft11 = [](const Complex32x4(&z)[11]) __attribute__((always_inline)) {
+template <Direction D>
+void dft_complex_33(Input32 x, Output32 y) {
+    constexpr auto dft11 = [](const Complex32x4(&z)[11]) {
         // The real and the imaginary parts differ in the order of some sine sums.
         return outputs<D>(pair_form11<5, 8, 4, 9>(Mirrored(z), [](int, Complex32x4 usual, Complex32x4 other) {
             return D == Direction::Inverse ? re_and_im(usual, other) : re_and_im(other, usual);
@@ -24,24 +24,24 @@ struct MirroredLines {
 };
 
 template <int... n>
-KVTG_INLINE Complex64x2 total(const MirroredLines& z) {
+Complex64x2 total(const MirroredLines& z) {
     return (... + (n == 0 ? z.z0 : z.pair[n]));
 }
 template <int k, int... n>
-KVTG_INLINE Complex64x2 cosines(const MirroredLines& z) {
+Complex64x2 cosines(const MirroredLines& z) {
     return (... + (n == 0 ? z.z0 : times(C<k * n, 11>, S<k * n, 11>, z.pair[n])));
 }
 template <int k, int first, int... n>
-KVTG_INLINE Complex64x2 sines(const MirroredLines& z) {
+Complex64x2 sines(const MirroredLines& z) {
     if constexpr (first == 1) return cosines<k, 0, 1, n...>(z);
     else return cosines<k, first, n...>(z);
 }
 
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_33(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_33(Input64 x, Output64 y) {
     const auto choose = [](int, auto usual, auto other) { return D == Direction::Inverse ? usual : other; };
     LineForm<11, Complex64x2> u[3];
-    unroll<3>([&](auto n) __attribute__((always_inline)) {
+    unroll<3>([&](auto n) {
         const auto z = [&](int j) { return x.twice((3 * j + 11 * n) % 33); };
         MirroredLines inputs = {alone(x[11 * n]), {}};
         unroll<10>([&](auto i) { inputs.pair[i + 1] = sum_and_difference(z(i + 1), z(10 - i)); });
@@ -56,4 +56,4 @@ KVTG_INLINE void dft_complex_33(Input64<is_aligned> x, Output64<is_aligned> y) {
     join_thirds<D>(y, u);
 }
 
-}  // namespace kvtg
+}  // namespace

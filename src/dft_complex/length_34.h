@@ -2,14 +2,14 @@
 
 #include "dft_complex/length_17.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 17 without twiddle factors: the 2-point transforms first.
 template <Direction D, class Input, class Output>
-KVTG_INLINE void dft_complex_34(Input x, Output y) {
+void dft_complex_34(Input x, Output y) {
     decltype(x.twice(0)) u[17];
     split_halves(x, u);
     store_halves<D>(y, sums17<1>(u));
 }
 
-}  // namespace kvtg
+}  // namespace

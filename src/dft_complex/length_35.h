@@ -3,19 +3,19 @@
 #include "dft_complex/convolution.h"
 #include "dft_complex/length_05.h"
 
-namespace kvtg {
+namespace {
 
 // 5 x 7 without twiddle factors: the 5-point transforms first.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_35(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_35(Input32 x, Output32 y) {
     split_without_twiddles<5, 7, dft5<D, Complex32x4>, dft7<D, Complex32x4>>(x, y);
 }
 
 // The 7-point transform of line 0 is a convolution through two 6-point transforms, 2 x 3 and back: the even lines make
 // the cosine sums, the odd ones the sine sums, and output 2 comes first. The lines 1 and 2 go through the pair form as
 // their cosine and sine sums, side by side, and stand for the lines 4 and 3, too.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_35(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_35(Input64 x, Output64 y) {
     const auto first = pair_form_sqrt5({x[0], x[7], x[14], x[21], x[28]});
     Complex64x2 line0[3], line1[7] = {{first.c[1], first.s[1]}}, line2[7] = {{first.c[2], first.s[2]}};
     unroll<3>([&](auto i) {
@@ -43,4 +43,4 @@ KVTG_INLINE void dft_complex_35(Input64<is_aligned> x, Output64<is_aligned> y) {
     join_mirrored<D, 35>(y, pair_form7(line2), [](int k) { return at<5, 7>(2, k); });
 }
 
-}  // namespace kvtg
+}  // namespace

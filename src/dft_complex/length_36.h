@@ -2,21 +2,21 @@
 
 #include "dft_complex/length_09.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 9 without twiddle factors: the 4-point transforms first. The 9-point ones have the root w_9^4.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_36(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_36(Input32 x, Output32 y) {
     Complex32x4 u[9];
     split_quarters<D>(x, u);
     store_quarters<4>(y, dft9<D, 4>(u));
 }
 
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_36(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_36(Input64 x, Output64 y) {
     Complex64x2 u[9], v[9];
     split_quarters(x, u, v);
     store_quarters<D, 4>(y, pair_form9<4>(u), pair_form9<4>(v));
 }
 
-}  // namespace kvtg
+}  // namespace

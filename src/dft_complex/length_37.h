@@ -3,15 +3,15 @@
 #include "dft_complex/length_09.h"
 #include "dft_complex/length_19.h"
 
-namespace kvtg {
+namespace {
 
 template <int k>
 inline constexpr ComplexFactor kernel37 = Kernel<37, 2>::line(k);
 
 // The convolution goes through two forward 36-point transforms, 4 x 9 and 9 x 4. The kernel of an inverse transform
 // starts from another root.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_37(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_37(Input32 x, Output32 y) {
     constexpr Direction forward = Direction::Forward;
     constexpr auto order = powers<37, 2>;
     const Complex32x4 x0 = x.four(0, -1, -1, -1);
@@ -28,8 +28,8 @@ KVTG_INLINE void dft_complex_37(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // The even lines of the spectrum meet the cosines and the odd ones the sines. The lines that leave 0 and 2 modulo 4 go
 // side by side; those that leave 1 have their two parts side by side, and those that leave 3 are their mirror images.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_37(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_37(Input64 x, Output64 y) {
     using V = Complex64x2;
     constexpr Direction forward = Direction::Forward;
     constexpr auto order = powers<37, 2>;
@@ -70,4 +70,4 @@ KVTG_INLINE void dft_complex_37(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,11 +3,11 @@
 #include "dft_complex/length_08.h"
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // 10 x 4: the columns x_j, x_(j+4), ..., x_(j+36), four side by side, then twiddle factors and the rows.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_40(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_40(Input32 x, Output32 y) {
     Complex32x4 z[10];
     unroll<10>([&](auto n) { z[n] = x.four(4 * n); });
     join_rows<D, 4>(y, dft10<D>(z));
@@ -15,8 +15,8 @@ KVTG_INLINE void dft_complex_40(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // 8 x 5 without twiddle factors. The 8-point transforms are left in their cosine and sine sums, which go through the
 // 5-point stage side by side. Outputs 0 and 4 have no sines and stand together.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_40(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_40(Input64 x, Output64 y) {
     Complex64x2 line[4][5];
     const auto beside = [](const auto& u, int k) { return k == 0 ? u.c[4] : u.s[k]; };
     unroll<2>([&](auto i) {
@@ -39,4 +39,4 @@ KVTG_INLINE void dft_complex_40(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

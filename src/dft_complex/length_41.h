@@ -3,11 +3,11 @@
 #include "dft_complex/convolution.h"
 #include "dft_complex/length_08.h"
 
-namespace kvtg {
+namespace {
 
 // The convolution goes through two forward 40-point transforms, 10 x 4 and 4 x 10.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_41(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_41(Input32 x, Output32 y) {
     constexpr Direction forward = Direction::Forward;
     constexpr auto order = powers<41, 6>;
     Complex32x4 z[10], P[10];
@@ -17,7 +17,7 @@ KVTG_INLINE void dft_complex_41(Input32<is_aligned> x, Output32<is_aligned> y) {
     });
     const Complex32x4 x0 = x.four(0, -1, -1, -1);
     const auto Z = dft10<forward>(z);
-    unroll<3>([&](auto i) __attribute__((always_inline)) {
+    unroll<3>([&](auto i) {
         constexpr int k = 4 * i;  // 8 and 9 have idle lines beside them
         const auto rows = transposed(Z[k], Z[k + 1], Z[(k + 2) % 10], Z[(k + 3) % 10]);
         auto A = dft4<forward>(twiddled_rows<forward, k, 40>(rows));
@@ -43,8 +43,8 @@ inline constexpr ComplexFactor kernel41 = Kernel<41, 6>::line(k);
 
 // The first 40-point transform, 5 x 8 without twiddle factors, leaves out the lines that are mirror images of others.
 // The even lines meet the cosines and the odd ones the sines.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_41(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_41(Input64 x, Output64 y) {
     using V = Complex64x2;
     constexpr Direction forward = Direction::Forward;
     constexpr auto order = powers<41, 6>;
@@ -107,8 +107,8 @@ KVTG_INLINE void dft_complex_41(Input64<is_aligned> x, Output64<is_aligned> y) {
         sine[k] = minus_i(c, s), sine[5 - k] = plus_i(c, s);
     });
 
-    unroll<2>([&](auto n) __attribute__((always_inline)) {
-        unroll<5>([&](auto k) __attribute__((always_inline)) {
+    unroll<2>([&](auto n) {
+        unroll<5>([&](auto k) {
             constexpr int l = at<4, 5>(2 * n, k), m = at<4, 5>(2 * n + 1, k);
             const V c = cosine[n][(5 - k) % 5], s = times(root<forward, l, 40>, root<forward, m, 40>, sine[k]).im;
             y.store(plus_i<D>(c, s), order[l], order[m]);
@@ -117,4 +117,4 @@ KVTG_INLINE void dft_complex_41(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,21 +2,19 @@
 
 #include "dft_complex/length_31.h"
 
-namespace kvtg {
+namespace {
 
 // The 7-point transforms of the way back add up in another order than those of the way there.
 template <class V>
-KVTG_INLINE PairForm<7, V> pair_form7_of_43(const Mirrored<7, V>& z) {
+PairForm<7, V> pair_form7_of_43(const Mirrored<7, V>& z) {
     return {
         .c = {total<2, 3, 1, 0>(z), cosines<1, 0, 1, 3, 2>(z), cosines<2, 0, 1, 3, 2>(z), cosines<3, 0, 1, 3, 2>(z)},
         .s = {V(), sines<1, 2, 3, 1>(z), sines<2, 1, 3, 2>(z), sines<3, 1, 3, 2>(z)}};
 }
 
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_43(Input32<is_aligned> x, Output32<is_aligned> y) {
-    const auto back = [](const auto& z) __attribute__((always_inline)) {
-        return outputs<D>(pair_form7_of_43(Mirrored(z)));
-    };
+template <Direction D>
+void dft_complex_43(Input32 x, Output32 y) {
+    const auto back = [](const auto& z) { return outputs<D>(pair_form7_of_43(Mirrored(z))); };
     convolution6<D, 43, 3>(x, y, back);
 }
 
@@ -25,8 +23,8 @@ inline constexpr ComplexFactor kernel43 = Kernel<43, 3>::sum_line(k);
 
 // The first transform, 2 x 7 x 3, leaves out the lines that are mirror images of others. The way back takes the even
 // lines through 7 x 3 and the odd ones through 3 x 7, with twiddle factors.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_43(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_43(Input64 x, Output64 y) {
     using V = Complex64x2;
     constexpr Direction forward = Direction::Forward;
     constexpr double h = S<1, 3>;
@@ -87,7 +85,7 @@ KVTG_INLINE void dft_complex_43(Input64<is_aligned> x, Output64<is_aligned> y) {
         r.sum[n] = firsts(row1, row2);
         r.difference[n] = sign * seconds(row1, row2);
     });
-    const auto sums = [](const Mirrored<7, V>& z) __attribute__((always_inline)) {
+    const auto sums = [](const Mirrored<7, V>& z) {
         auto X = pair_form7_of_43(z);
         X.c[0] = first_and_second(X.c[0], total<0, 1>(z) + total<3, 2>(z));
         X.c[3] = first_and_second(X.c[3], cosines<3, 1, 3, 0, 2>(z));
@@ -108,4 +106,4 @@ KVTG_INLINE void dft_complex_43(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

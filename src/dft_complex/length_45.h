@@ -3,16 +3,16 @@
 #include "dft_complex/length_09.h"
 #include "dft_complex/length_30.h"
 
-namespace kvtg {
+namespace {
 
 template <Direction D>
-KVTG_INLINE std::array<Complex32x4, 15> dft15(const Complex32x4 (&x)[15]) {
+std::array<Complex32x4, 15> dft15(const Complex32x4 (&x)[15]) {
     return dft_without_twiddles<5, 3, dft5<D, Complex32x4>, dft<D, 3>>(x);
 }
 
 // 15 x 3: the columns x_j, x_(j+3), ..., x_(j+42), side by side, then twiddle factors and the rows.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_45(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_45(Input32 x, Output32 y) {
     Complex32x4 z[15];
     unroll<15>([&](auto n) { z[n] = x.four(3 * n, 3 * n + 1, 3 * n + 2, -1); });
     join_rows<D, 3>(y, dft15<D>(z));
@@ -20,9 +20,9 @@ KVTG_INLINE void dft_complex_45(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // 9*q points as q x 9 without twiddle factors: the q-point transforms first. Their cosine and sine sums go through the
 // 9-point ones, which have the root w_9^r, side by side.
-template <Direction D, int q, int r, bool is_aligned>
-KVTG_INLINE void split9(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto columns = [](auto input) __attribute__((always_inline)) {
+template <Direction D, int q, int r>
+void split9(Input64 x, Output64 y) {
+    const auto columns = [](auto input) {
         decltype(input(0)) z[q];
         unroll<q>([&](auto j) { z[j] = input(9 * j); });
         return short_pair_form(z);
@@ -31,7 +31,7 @@ KVTG_INLINE void split9(Input64<is_aligned> x, Output64<is_aligned> y) {
     Complex64 line0[9] = {first.c[0]};
     Complex64x2 lines[q / 2 + 1][9];
     unroll<q / 2>([&](auto i) { lines[i + 1][0] = {first.c[i + 1], first.s[i + 1]}; });
-    unroll<4>([&](auto i) __attribute__((always_inline)) {
+    unroll<4>([&](auto i) {
         constexpr int n = 2 * i + 1, m = n + 1;
         const auto u = columns([&](int j) { return x.two((j + q * n) % (9 * q), (j + q * m) % (9 * q)); });
         line0[n] = u.c[0].first(), line0[m] = u.c[0].second();
@@ -46,15 +46,15 @@ KVTG_INLINE void split9(Input64<is_aligned> x, Output64<is_aligned> y) {
         constexpr int k = i + 1;
         store_mirrored<D, 9 * q>(y, at<q, 9>(0, r * k), X.c[k], X.s[k]);
     });
-    unroll<q / 2>([&](auto i) __attribute__((always_inline)) {
+    unroll<q / 2>([&](auto i) {
         constexpr int a = i + 1;
         join_mirrored<D, 9 * q>(y, pair_form9<r>(lines[a]), [=](int k) { return at<q, 9>(a, r * k); });
     });
 }
 
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_45(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_45(Input64 x, Output64 y) {
     split9<D, 5, 4>(x, y);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,13 +2,13 @@
 
 #include "dft_complex/length_23.h"
 
-namespace kvtg {
+namespace {
 
 // The even lines of the 22-point spectrum of x_k and x_(23-k) stand in the lower halves, the odd ones in the upper.
-KVTG_INLINE PairForm<11, Complex32x4> pair_form11_of_46(const Mirrored<11, Complex32x4>& z) {
+inline PairForm<11, Complex32x4> pair_form11_of_46(const Mirrored<11, Complex32x4>& z) {
     PairForm<11, Complex32x4> y;
     y.c[0] = total<2, 4, 3, 5, 1, 0>(z);
-    unroll<5>([&](auto i) __attribute__((always_inline)) {
+    unroll<5>([&](auto i) {
         constexpr int k = i + 1;
         y.c[k] = cosines<k, 2, 4, 3, 5, 1, 0>(z);
         y.s[k] = sines<k, 2, 4, 3, 5, 1>(z);
@@ -19,7 +19,7 @@ KVTG_INLINE PairForm<11, Complex32x4> pair_form11_of_46(const Mirrored<11, Compl
 // signal11 in single precision: the two 5-point transforms of the way back are completed before their sums and
 // differences are formed.
 template <class V>
-KVTG_INLINE std::array<V, 11> single_signal11(V b, const std::array<Line<V>, 6>& line) {
+std::array<V, 11> single_signal11(V b, const std::array<Line<V>, 6>& line) {
     using K = Kernel<11, 2, 2>;
     constexpr ComplexFactor K1 = K::line(1), K3 = K::line(3), K6 = K::line(6), K8 = K::line(8);
     const auto u = pair_form_sqrt5({line[1].re, line[2].re, line[4].re, line[3].re, line[5].re});
@@ -40,10 +40,10 @@ KVTG_INLINE std::array<V, 11> single_signal11(V b, const std::array<Line<V>, 6>&
 // The end of p x 2: after the p-point transforms of the even inputs and of the odd ones, twiddle factors and the
 // 2-point transforms. line0 has the outputs 0 of both. With k = order(n), lines[n] has the outputs k of both and then
 // the outputs p - k, in an inverse transform the other way round.
-template <Direction D, int p, auto order, bool is_aligned>
-KVTG_INLINE void join_columns2(Output32<is_aligned> y, Complex32x2 line0, const std::array<Complex32x4, p / 2>& lines) {
+template <Direction D, int p, auto order>
+void join_columns2(Output32 y, Complex32x2 line0, const std::array<Complex32x4, p / 2>& lines) {
     constexpr auto output = [](int n) { return D == Direction::Inverse ? p - order(n) : order(n); };
-    unroll<(p + 1) / 4>([&](auto i) __attribute__((always_inline)) {
+    unroll<(p + 1) / 4>([&](auto i) {
         constexpr int n = 2 * i, k = output(n), m = n + 1 < p / 2 ? output(n + 1) : 0;
         const Complex32x4 a = lines[n], b = m == 0 ? Complex32x4(line0, line0) : lines[n + 1];
         const Complex32x4 even = firsts(a, b);
@@ -55,8 +55,8 @@ KVTG_INLINE void join_columns2(Output32<is_aligned> y, Complex32x2 line0, const 
 }
 
 // 23 x 2: the 23-point transforms side by side.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_46(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_46(Input32 x, Output32 y) {
     using V = Complex32x4;
     using K = Kernel<23, 5>;
     const auto z = [&](int n) { return x.two(2 * n, 2 * n + 1); };
@@ -81,8 +81,8 @@ KVTG_INLINE void dft_complex_46(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 // 2 x 23 without twiddle factors: the 23-point transforms first. They meet in their cosine and sine sums.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_46(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_46(Input64 x, Output64 y) {
     Complex64x2 u[11], v[11];
     unroll<11>([&](auto n) {
         constexpr int k = 2 * powers<23, 12>[n], m = 46 - k;
@@ -98,4 +98,4 @@ KVTG_INLINE void dft_complex_46(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

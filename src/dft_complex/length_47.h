@@ -4,11 +4,11 @@
 #include "dft_complex/length_08.h"
 #include "dft_complex/length_23.h"
 
-namespace kvtg {
+namespace {
 
 // The 12-point transform of six values that zeros follow, 3 x 4 without twiddle factors.
 template <Direction D>
-KVTG_INLINE std::array<Complex32x4, 12> dft12_of_6(const Complex32x4 (&x)[6]) {
+std::array<Complex32x4, 12> dft12_of_6(const Complex32x4 (&x)[6]) {
     using V = Complex32x4;
     constexpr double h = S<1, 3>;
     const auto lines = [](V line0, V rest, V turned) { return std::array{line0, rest - turned, rest + turned}; };
@@ -26,36 +26,36 @@ KVTG_INLINE std::array<Complex32x4, 12> dft12_of_6(const Complex32x4 (&x)[6]) {
 }
 
 // The convolution goes through two 96-point transforms, 12 x 8.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_47(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_47(Input32 x, Output32 y) {
     using enum Direction;
-    const auto forth = [](const Complex32x4(&z)[12]) __attribute__((always_inline)) {
-        const auto columns = [&](int i) __attribute__((always_inline)) {
+    const auto forth = [](const Complex32x4(&z)[12]) {
+        const auto columns = [&](int i) {
             return dft12_of_6<Inverse>({z[i], z[i + 2], z[i + 4], z[i + 6], z[i + 8], z[i + 10]});
         };
-        return dft_of_columns<Inverse, 12, 8>(columns, dft8_of_halves<Inverse, Complex32x4>);
+        return dft_of_columns<Inverse, 12, 8, dft8_of_halves<Inverse, Complex32x4>>(columns);
     };
-    const auto back = [](const auto& Z) __attribute__((always_inline)) {
-        const auto columns = [&](int i) __attribute__((always_inline)) {
+    const auto back = [](const auto& Z) {
+        const auto columns = [&](int i) {
             return dft12<Forward>({Z[i], Z[i + 2], Z[i + 4], Z[i + 6], Z[i + 8], Z[i + 10], Z[i + 12], Z[i + 14],
                                    Z[i + 16], Z[i + 18], Z[i + 20], Z[i + 22]});
         };
-        return dft_of_columns<Forward, 12, 8>(columns, dft8_of_halves<Forward, Complex32x4>);
+        return dft_of_columns<Forward, 12, 8, dft8_of_halves<Forward, Complex32x4>>(columns);
     };
     chirp_convolution<D, 96, 47>(x, y, forth, back);
 }
 
 // The 23-point transforms of the convolution, there and back.
-KVTG_PART auto sums23_forth(Complex64 x0, const Complex64x2 (&x)[11]) {
+KVTG_PART inline auto sums23_forth(Complex64 x0, const Complex64x2 (&x)[11]) {
     return sums23<2, Dc::PairsFirst, Meet::Behind>(x0, x);
 }
-KVTG_PART auto sums23_back(Complex64 x0, const Complex64x2 (&x)[11]) {
+KVTG_PART inline auto sums23_back(Complex64 x0, const Complex64x2 (&x)[11]) {
     return sums23<1, Dc::PairsFirst, Meet::Behind, 2>(x0, x);
 }
 
 // The convolution goes through two 46-point transforms, 2 x 23 and back, and the 23-point ones are convolutions again.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_47(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_47(Input64 x, Output64 y) {
     using K = Kernel<47, 5>;
     constexpr auto order = powers<47, 25>;
     Complex64x2 u[11], v[11];
@@ -91,4 +91,4 @@ KVTG_INLINE void dft_complex_47(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

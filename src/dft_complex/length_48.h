@@ -2,16 +2,16 @@
 
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 12: the columns x_j, x_(j+12), x_(j+24), x_(j+36), four side by side, then twiddle factors and the rows.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_48(Input32<is_aligned> x, Output32<is_aligned> y) {
-    const auto columns = [&](int i) __attribute__((always_inline)) {
+template <Direction D>
+void dft_complex_48(Input32 x, Output32 y) {
+    const auto columns = [&](int i) {
         const auto z = [&](int n) { return x.four(12 * n + 4 * i); };
         return dft4<D>(z(0), z(1), z(2), z(3));
     };
-    const auto X = dft_of_columns<D, 4, 12>(columns, dft12<D>);
+    const auto X = dft_of_columns<D, 4, 12, dft12<D>>(columns);
     unroll<12>([&](auto k) { y.store(X[k], 4 * k); });
 }
 
@@ -21,7 +21,7 @@ struct Lines16 {
     using V = Complex64x2;
     V c[16], s[16];
 
-    KVTG_INLINE explicit Lines16(const V (&x)[16]) {
+    explicit Lines16(const V (&x)[16]) {
         constexpr double h = C<1, 8>, c1 = C<1, 16>, s1 = S<1, 16>;
         V a[8], b[8];
         unroll<8>([&](auto j) { a[j] = x[j] + x[j + 8], b[j] = x[j] - x[j + 8]; });
@@ -50,7 +50,7 @@ struct Lines16 {
 // The same for one transform, with the sums of a line side by side: [c[k], s[k]], and line 8 beside line 0. x(n, m) has
 // the inputs n and m.
 template <class Input>
-KVTG_INLINE std::array<Complex64x2, 16> line_form16(Input x) {
+std::array<Complex64x2, 16> line_form16(Input x) {
     using V = Complex64x2;
     constexpr double h = C<1, 8>, c = C<1, 16>, s = S<1, 16>;
     std::array<V, 16> lines;
@@ -79,8 +79,8 @@ KVTG_INLINE std::array<Complex64x2, 16> line_form16(Input x) {
 
 // 16 x 3 without twiddle factors. The 16-point transforms are done one alone and two side by side, and then the lines k
 // and k + 8.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_48(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_48(Input64 x, Output64 y) {
     using V = Complex64x2;
     const auto u = line_form16([&](int a, int b) { return x.two(3 * a, 3 * b); });
     V z[16];
@@ -97,4 +97,4 @@ KVTG_INLINE void dft_complex_48(Input64<is_aligned> x, Output64<is_aligned> y) {
     join_thirds<D, 48>(y, 4, {u[4], firsts(v.c[4], v.s[4]), seconds(v.c[4], v.s[4])});
 }
 
-}  // namespace kvtg
+}  // namespace

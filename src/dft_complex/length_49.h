@@ -2,13 +2,13 @@
 
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // 7 x 7: the columns x_j, x_(j+7), ..., x_(j+42), then twiddle factors and the rows; four side by side, and three.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_49(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_49(Input32 x, Output32 y) {
     std::array<Complex32x4, 7> Y[2];
-    unroll<2>([&](auto i) __attribute__((always_inline)) {
+    unroll<2>([&](auto i) {
         const auto z = [&](int n) { return i == 0 ? x.four(7 * n) : x.four(7 * n + 4, 7 * n + 5, 7 * n + 6, -1); };
         Y[i] = dft7<D>({z(0), z(1), z(2), z(3), z(4), z(5), z(6)});
     });
@@ -18,7 +18,7 @@ KVTG_INLINE void dft_complex_49(Input32<is_aligned> x, Output32<is_aligned> y) {
         const auto high = transposed(Y[i][4], Y[i][5], Y[i][6], Y[i][6]);
         unroll<4>([&](auto n) { u[4 * i + n] = low[n], v[4 * i + n] = high[n]; });
     });
-    const auto rows = [](const auto& u, auto k) __attribute__((always_inline)) {
+    const auto rows = [](const auto& u, auto k) {
         return dft7<D>({u[0], twiddled<D, 1, k, 49>(u[1]), twiddled<D, 2, k, 49>(u[2]), twiddled<D, 3, k, 49>(u[3]),
                         twiddled<D, 4, k, 49>(u[4]), twiddled<D, 5, k, 49>(u[5]), twiddled<D, 6, k, 49>(u[6])});
     };
@@ -30,9 +30,9 @@ KVTG_INLINE void dft_complex_49(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 // The same split on cosine and sine sums: the outputs of the first stage are never formed.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_49(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto transform = [](const auto& z) __attribute__((always_inline)) { return pair_form7(z); };
+template <Direction D>
+void dft_complex_49(Input64 x, Output64 y) {
+    const auto transform = [](const auto& z) { return pair_form7(z); };
     const auto columns = turned_columns<7, 7>(x, transform);
     const auto X = dft7<D>(columns.dc);
     unroll<7>([&](auto k) { y[7 * k] = X[k]; });
@@ -48,4 +48,4 @@ KVTG_INLINE void dft_complex_49(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

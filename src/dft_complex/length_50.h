@@ -2,12 +2,12 @@
 
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // 10 x 5: the columns x_j, x_(j+5), ..., x_(j+45), four side by side and the last one alone, then twiddle factors and
 // the rows.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_50(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_50(Input32 x, Output32 y) {
     Complex32x4 z[10];
     Complex32x2 w[5];
     unroll<10>([&](auto n) { z[n] = x.four(5 * n); });
@@ -16,7 +16,7 @@ KVTG_INLINE void dft_complex_50(Input32<is_aligned> x, Output32<is_aligned> y) {
     const auto W = direct_dft<D, Dc::PairsFirst>(w);
     // The lines k and k + 1 of the last column, for an even k.
     const auto last = [&](int k) { return butterflies(W[k % 5], W[(k + 1) % 5])[0]; };
-    unroll<3>([&](auto i) __attribute__((always_inline)) {
+    unroll<3>([&](auto i) {
         constexpr int k = 4 * i;  // 8 and 9 have idle lines beside them
         const auto rows = transposed(Z[k], Z[k + 1], Z[(k + 2) % 10], Z[(k + 3) % 10]);
         const auto [a, b, c, d] = twiddled_rows<D, k, 50>(rows);
@@ -34,7 +34,7 @@ template <int k, class V>
 struct Row25 {
     V c[5], s[5];
 
-    KVTG_INLINE explicit Row25(const PairForm<5, V> (&u)[5]) {
+    explicit Row25(const PairForm<5, V> (&u)[5]) {
         constexpr int line = (k + 5) % 5;
         c[0] = u[0].c[line], s[0] = u[0].s[line];
         unroll<4>([&](auto n) {
@@ -46,8 +46,8 @@ struct Row25 {
 };
 
 // 2 x 25 without twiddle factors: the 25-point transforms, 5 x 5, go first and side by side.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_50(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_50(Input64 x, Output64 y) {
     using V = Complex64x2;
     PairForm<5, V> u[5];
     unroll<5>([&](auto j) {
@@ -61,7 +61,7 @@ KVTG_INLINE void dft_complex_50(Input64<is_aligned> x, Output64<is_aligned> y) {
     y.store(sum_and_difference(X.c[0]), 0, 25);
     store(5, X.c[1], X.s[1]);
     store(10, X.c[2], X.s[2]);
-    const auto join = [&](auto k) __attribute__((always_inline)) {
+    const auto join = [&](auto k) {
         const Row25<k, V> row(u);
         join_row(pair_form<Dc::PairsFirst>(row.c), pair_form<Dc::PairsFirst>(row.s),
                  [&](int m, int sign, V cosine, V sine) { store(5 * m + sign * k, cosine, sine); });
@@ -70,4 +70,4 @@ KVTG_INLINE void dft_complex_50(Input64<is_aligned> x, Output64<is_aligned> y) {
     join(std::integral_constant<int, 2>());
 }
 
-}  // namespace kvtg
+}  // namespace

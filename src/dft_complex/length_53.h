@@ -2,11 +2,11 @@
 
 #include "dft_complex/length_52.h"
 
-namespace kvtg {
+namespace {
 
 // The inverse 13-point transform of the way back in single precision. Its convolution goes through 4 x 3 both ways, the
 // first time without the lines that are mirror images of others.
-KVTG_INLINE std::array<Complex32x4, 13> back13(const std::array<Complex32x4, 13>& x) {
+inline std::array<Complex32x4, 13> back13(const std::array<Complex32x4, 13>& x) {
     using V = Complex32x4;
     constexpr Direction forward = Direction::Forward;
     constexpr auto order = powers<13, 2>;
@@ -34,8 +34,8 @@ KVTG_INLINE std::array<Complex32x4, 13> back13(const std::array<Complex32x4, 13>
     // has two parts, which make output j with + i and output j + 2 with - i.
     std::array<V, 13> y;
     y[0] = x[0] + U0;
-    const auto store = [&](int j, Line<V> a, Line<V> b, Line<V> c) __attribute__((always_inline)) {
-        unroll<2>([&](auto i) __attribute__((always_inline)) {
+    const auto store = [&](int j, Line<V> a, Line<V> b, Line<V> c) {
+        unroll<2>([&](auto i) {
             constexpr Direction sign = i ? Direction::Inverse : forward;
             const V z = plus_i<sign>(a.re, a.im), w = plus_i<sign>(b.re, b.im), t = plus_i<sign>(c.re, c.im);
             const auto X = real_outputs3(z, w, S<1, 3> * t);
@@ -49,8 +49,8 @@ KVTG_INLINE std::array<Complex32x4, 13> back13(const std::array<Complex32x4, 13>
 
 // The convolution goes through a forward 52-point transform, 4 x 13, and an inverse one, 13 x 4. The kernel of an
 // inverse transform starts from another root.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_53(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_53(Input32 x, Output32 y) {
     constexpr Direction forward = Direction::Forward, back = Direction::Inverse;
     constexpr auto order = powers<53, 2>;
     const Complex32x4 x0 = x.four(0, -1, -1, -1);
@@ -63,8 +63,8 @@ KVTG_INLINE void dft_complex_53(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // The 13-point transform of a spectrum in which line -k is the mirror image of line k; line[n] is line 7^n. Its
 // convolution goes through 4 x 3 both ways.
-template <int root, class V>
-KVTG_INLINE std::array<V, 13> signal13(V dc, const Line<V> (&line)[6]) {
+template <int r, class V>
+std::array<V, 13> signal13(V dc, const Line<V> (&line)[6]) {
     constexpr Direction forward = Direction::Forward;
     const auto& [a, b, c, d, e, f] = line;
     const auto [U0, U4] = real_dft3(a.re + d.re, c.re + f.re, e.re + b.re);
@@ -74,15 +74,15 @@ KVTG_INLINE std::array<V, 13> signal13(V dc, const Line<V> (&line)[6]) {
 
     // Times the kernel; line 7 is negated.
     const V z0 = dc - Kernel<13, 2>::mean * U0, z6 = Kernel<13, 2>::middle * U6;
-    const auto z1 = kernel13<1, root> * plus_i<forward>(W, U), z7 = kernel13<7, root> * minus_i<forward>(W, U);
-    const auto z4 = kernel13<4, root> * U4, z10 = kernel13<10, root> * U10;
-    const auto z9 = kernel13<9, root> * Line<V>{w, u};
+    const auto z1 = kernel13<1, r> * plus_i<forward>(W, U), z7 = kernel13<7, r> * minus_i<forward>(W, U);
+    const auto z4 = kernel13<4, r> * U4, z10 = kernel13<10, r> * U10;
+    const auto z9 = kernel13<9, r> * Line<V>{w, u};
 
     std::array<V, 13> y;
     y[0] = dc + U0;
-    const auto store = [&](int j, V p, Line<V> q) __attribute__((always_inline)) {
+    const auto store = [&](int j, V p, Line<V> q) {
         const auto X = real_outputs3(p, q.re, S<1, 3> * q.im);
-        unroll<3>([&](auto n) { y[root * powers<13, 2>[at<4, 3>(j, n)] % 13] = X[n]; });
+        unroll<3>([&](auto n) { y[r * powers<13, 2>[at<4, 3>(j, n)] % 13] = X[n]; });
     };
     store(0, z0 - z6 + z9.re, (z4 + z10) + (z1 - z7));
     store(1, z0 + z6 - z9.im, plus_i<forward>(z4 - z10, z1 + z7));
@@ -97,8 +97,8 @@ inline constexpr ComplexFactor kernel53 = Kernel<53, 2>::line(k);
 // The first 52-point transform is 13 x 4. Its even lines meet the cosines and go back through 2 x 13, the odd ones meet
 // the sines. Of these, the lines that leave 1 modulo 4 have their two parts side by side; the others are their mirror
 // images.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_53(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_53(Input64 x, Output64 y) {
     using V = Complex64x2;
     constexpr Direction forward = Direction::Forward;
     constexpr auto order = powers<53, 2>;
@@ -113,7 +113,7 @@ KVTG_INLINE void dft_complex_53(Input64<is_aligned> x, Output64<is_aligned> y) {
     Line<V> even[6];  // the sums and the differences of the lines 4*7^n and 4*7^n + 26
     V odd[13];        // the lines 4*n + 1
     odd[3] = times_conjugate(kernel53<13>, WideLine(U.dc - W.dc)).parts;
-    unroll<6>([&](auto n) __attribute__((always_inline)) {
+    unroll<6>([&](auto n) {
         constexpr int k = 4 * powers<13, 7>[n], l = at<4, 13>(1, k), m = at<4, 13>(1, -k);
         const Line<V> sums = {sum_and_difference(U.c[n] + W.c[n]), sum_and_difference(U.s[n] + W.s[n])};
         even[n] = sum_and_difference(times(kernel53<at<4, 13>(0, k)>, kernel53<at<4, 13>(2, k)>, sums));
@@ -142,4 +142,4 @@ KVTG_INLINE void dft_complex_53(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

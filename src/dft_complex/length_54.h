@@ -2,12 +2,12 @@
 
 #include "dft_complex/length_09.h"
 
-namespace kvtg {
+namespace {
 
 // 18 x 3: the columns x_j, x_(j+3), ..., x_(j+51) as 2 x 9 without twiddle factors, side by side, then twiddle factors
 // and the rows.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_54(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_54(Input32 x, Output32 y) {
     Complex32x4 sums[9], differences[9];
     unroll<9>([&](auto j) {
         constexpr int n = 6 * j, m = (n + 27) % 54;
@@ -24,8 +24,8 @@ KVTG_INLINE void dft_complex_54(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 // 2 x 27 without twiddle factors, the 2-point transforms first. The 27-point ones, 3 x 9, stay in cosine and sine sums.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_54(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_54(Input64 x, Output64 y) {
     using V = Complex64x2;
     V sum[9], c[9], s[9];
     unroll<9>([&](auto j) {
@@ -46,4 +46,4 @@ KVTG_INLINE void dft_complex_54(Input64<is_aligned> x, Output64<is_aligned> y) {
              [&](int m, int sign, V cosine, V sine) { store(-6 * m - 2 * sign, cosine, sine); });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,7 +3,7 @@
 #include "dft_complex/length_05.h"
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // In a forward transform line 3 adds up its sines in the other order, in an inverse one the lines 1 and 5 do. In single
 // precision that holds for the real parts, and the imaginary parts have the order that these do not have.
@@ -13,9 +13,9 @@ constexpr bool usual_sines(int k) {
 }
 
 // 5 x 11 without twiddle factors: the 5-point transforms first.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_55(Input32<is_aligned> x, Output32<is_aligned> y) {
-    constexpr auto dft11 = [](const Complex32x4(&z)[11]) __attribute__((always_inline)) {
+template <Direction D>
+void dft_complex_55(Input32 x, Output32 y) {
+    constexpr auto dft11 = [](const Complex32x4(&z)[11]) {
         return outputs<D>(pair_form11<6, 3, 7, 9>(Mirrored(z), [](int k, Complex32x4 usual, Complex32x4 other) {
             return usual_sines<D>(k) ? re_and_im(usual, other) : re_and_im(other, usual);
         }));
@@ -25,8 +25,8 @@ KVTG_INLINE void dft_complex_55(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // The 11-point transforms first, up to their cosine and sine sums. These go through the 5-point ones: those of two
 // lines side by side, and the cosines of the last line beside its sines.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_55(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_55(Input64 x, Output64 y) {
     using V = Complex64x2;
     const auto choose = [](int k, auto usual, auto other) { return usual_sines<D>(k) ? usual : other; };
     Complex64 line0[5];
@@ -53,7 +53,7 @@ KVTG_INLINE void dft_complex_55(Input64<is_aligned> x, Output64<is_aligned> y) {
 
     const auto X = dft5<D>(line0);
     unroll<5>([&](auto k) { y[11 * k] = X[k]; });
-    const auto join = [&](auto k, const V(&c)[5], const V(&s)[5]) __attribute__((always_inline)) {
+    const auto join = [&](auto k, const V(&c)[5], const V(&s)[5]) {
         join_row(pair_form<Dc::PairsFirst>(c), pair_form<Dc::PairsFirst>(s), [&](int m, int sign, V cosine, V sine) {
             store_mirrored<D, 55>(y, at<5, 11>(m, sign * k), at<5, 11>(m, sign * (k + 1)), cosine, sine);
         });
@@ -63,4 +63,4 @@ KVTG_INLINE void dft_complex_55(Input64<is_aligned> x, Output64<is_aligned> y) {
     join_mirrored<D, 55>(y, pair_form<Dc::PairsFirst>(line5), [](int m) { return at<5, 11>(m, 5); });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,11 +3,11 @@
 #include "dft_complex/length_08.h"
 #include "dft_complex/splits.h"
 
-namespace kvtg {
+namespace {
 
 // 14 x 4: the columns x_j, x_(j+4), ..., x_(j+52), four side by side, then twiddle factors and the rows.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_56(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_56(Input32 x, Output32 y) {
     Complex32x4 z[14];
     unroll<14>([&](auto n) { z[n] = x.four(4 * n); });
     join_rows<D, 4>(y, dft_without_twiddles<7, 2, dft7<D, Complex32x4>, dft<D, 2>>(z));
@@ -15,8 +15,8 @@ KVTG_INLINE void dft_complex_56(Input32<is_aligned> x, Output32<is_aligned> y) {
 
 // 7 x 8 without twiddle factors: the 7-point transforms first, two side by side. Their cosine and sine sums go through
 // the 8-point ones: those of the lines 1 and 2 side by side, and the cosines of line 3 beside its sines.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_56(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_56(Input64 x, Output64 y) {
     using V = Complex64x2;
     Complex64 line0[8];
     V c12[8], s12[8], line3[8];
@@ -39,4 +39,4 @@ KVTG_INLINE void dft_complex_56(Input64<is_aligned> x, Output64<is_aligned> y) {
     join_mirrored<D, 56>(y, pair_form8(line3), [](int k) { return at<7, 8>(3, k); });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,13 +2,13 @@
 
 #include "dft_complex/length_29.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 29 without twiddle factors: the sums of the inputs half a length apart give the even outputs, their differences
 // the odd ones. The two 29-point transforms stand side by side. Their convolutions go through 7 x 4 points and back, in
 // cosine and sine sums.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_58(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_58(Input32 x, Output32 y) {
     using V = Complex32x4;
     constexpr Direction forward = Direction::Forward;
     const auto pair = [&](int k) { return sum_and_difference(x.twice(even_index(k, 58)), x.twice(odd_index(k, 58))); };
@@ -60,8 +60,8 @@ KVTG_INLINE void dft_complex_58(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 // The 7-point transforms of the convolutions, there and back.
-KVTG_PART PairForm<7, Complex64x2> sums7(const Complex64x2 (&x)[7]) { return pair_form7(x); }
-KVTG_PART std::array<Complex64x2, 7> signal7(const Mirrored<7, Complex64x2>& x) {
+KVTG_PART inline PairForm<7, Complex64x2> sums7(const Complex64x2 (&x)[7]) { return pair_form7(x); }
+KVTG_PART inline std::array<Complex64x2, 7> signal7(const Mirrored<7, Complex64x2>& x) {
     return real_outputs(pair_form7_back(x));
 }
 
@@ -75,7 +75,7 @@ struct Spectrum29 {
 
 // The convolution goes through 4 x 7 points and back, as that of length 29 does.
 template <class Input>
-KVTG_INLINE auto spectrum29(Input x) {
+auto spectrum29(Input x) {
     using V = decltype(x(0));
     V a[7], b[7];
     Line<V> odd[7];
@@ -109,7 +109,7 @@ KVTG_INLINE auto spectrum29(Input x) {
 
     Spectrum29<V> X;
     X.line0 = x0 + A.c[0];
-    unroll<2>([&](auto i) __attribute__((always_inline)) {
+    unroll<2>([&](auto i) {
         const auto c = signal7(re[i]), s = signal7(im[i]);
         unroll<7>([&](auto j) { X.lines[i][j] = {c[(7 - j) % 7], s[(7 - j + 2 * i) % 7]}; });
     });
@@ -117,8 +117,8 @@ KVTG_INLINE auto spectrum29(Input x) {
 }
 
 // 2 x 29 without twiddle factors: the transforms of the even inputs and of the odd ones side by side.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_58(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_58(Input64 x, Output64 y) {
     const auto X = spectrum29([&](int n) { return x.two(2 * n, (2 * n + 29) % 58); });
     y.store(sum_and_difference(X.line0), 0, 29);
     unroll<2>([&](auto i) {
@@ -130,4 +130,4 @@ KVTG_INLINE void dft_complex_58(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

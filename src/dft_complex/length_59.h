@@ -4,11 +4,11 @@
 #include "dft_complex/length_08.h"
 #include "dft_complex/length_58.h"
 
-namespace kvtg {
+namespace {
 
 // The 4-point transform of a and b, which zeros follow.
 template <Direction D, class V>
-KVTG_INLINE std::array<V, 4> dft4_of_2(V a, V b) {
+std::array<V, 4> dft4_of_2(V a, V b) {
     return {a + b, minus_i<D>(a, b), a - b, plus_i<D>(a, b)};
 }
 
@@ -16,9 +16,9 @@ KVTG_INLINE std::array<V, 4> dft4_of_2(V a, V b) {
 template <Direction D>
 KVTG_PART std::array<Complex32x4, 16> dft16_of_quarters(const Complex32x4 (&x)[16]) {
     Complex32x4 u[4][4];
-    unroll<4>([&](auto j) __attribute__((always_inline)) {
+    unroll<4>([&](auto j) {
         const auto X = dft4<D>(x[j], x[j + 4], x[j + 8], x[j + 12]);
-        unroll<4>([&](auto k) __attribute__((always_inline)) {
+        unroll<4>([&](auto k) {
             if constexpr (j * k == 0) u[k][j] = X[k];
             else if constexpr (j * k == 4) u[k][j] = i_times<D>(-1, X[k]);
             else if constexpr (j * k == 2) u[k][j] = minus_i<D>(C<1, 8> * X[k], C<1, 8> * X[k]);
@@ -27,31 +27,31 @@ KVTG_PART std::array<Complex32x4, 16> dft16_of_quarters(const Complex32x4 (&x)[1
         });
     });
     std::array<Complex32x4, 16> y;
-    unroll<4>([&](auto k) __attribute__((always_inline)) {
+    unroll<4>([&](auto k) {
         const auto X = dft4<D>(u[k][0], u[k][1], u[k][2], u[k][3]);
-        unroll<4>([&](auto j) __attribute__((always_inline)) { y[k + 4 * j] = X[j]; });
+        unroll<4>([&](auto j) { y[k + 4 * j] = X[j]; });
     });
     return y;
 }
 
 // The convolution goes through two 128-point transforms, 8 x 16.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_59(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_59(Input32 x, Output32 y) {
     using enum Direction;
-    const auto forth = [](const Complex32x4(&z)[15]) __attribute__((always_inline)) {
-        const auto columns = [&](auto i) __attribute__((always_inline)) {
+    const auto forth = [](const Complex32x4(&z)[15]) {
+        const auto columns = [&](auto i) {
             const auto even = dft4_of_2<Inverse>(z[i], z[i + 8]);
             if constexpr (i == 3) return join_dft8<Inverse>(even, {z[7], z[7], z[7], z[7]});
             else return join_dft8<Inverse>(even, dft4_of_2<Inverse>(z[i + 4], z[i + 12]));
         };
-        return dft_of_columns<Inverse, 8, 16>(columns, dft16_of_quarters<Inverse>);
+        return dft_of_columns<Inverse, 8, 16, dft16_of_quarters<Inverse>>(columns);
     };
-    const auto back = [](const auto& Z) __attribute__((always_inline)) {
-        const auto columns = [&](int i) __attribute__((always_inline)) {
+    const auto back = [](const auto& Z) {
+        const auto columns = [&](int i) {
             return dft8_of_halves<Forward>(
                 {Z[i], Z[i + 4], Z[i + 8], Z[i + 12], Z[i + 16], Z[i + 20], Z[i + 24], Z[i + 28]});
         };
-        return dft_of_columns<Forward, 8, 16>(columns, dft16_of_quarters<Forward>);
+        return dft_of_columns<Forward, 8, 16, dft16_of_quarters<Forward>>(columns);
     };
     chirp_convolution<D, 128, 59>(x, y, forth, back);
 }
@@ -60,7 +60,7 @@ KVTG_INLINE void dft_complex_59(Input32<is_aligned> x, Output32<is_aligned> y) {
 // k times exp(-2*pi*i*k*n/29), k = 1..14, of which lines[i][j] is that of 2^(4*j + 7*i). For n > 0 that is a
 // convolution.
 template <class V>
-KVTG_INLINE std::array<V, 29> signal29(V line0, const Line<V> (&lines)[2][7]) {
+std::array<V, 29> signal29(V line0, const Line<V> (&lines)[2][7]) {
     constexpr Direction forward = Direction::Forward, back = Direction::Inverse;
     V a[7], b[7];
     Line<V> odd[7];
@@ -92,7 +92,7 @@ KVTG_INLINE std::array<V, 29> signal29(V line0, const Line<V> (&lines)[2][7]) {
 
     std::array<V, 29> y;
     y[0] = line0 + A.c[0];
-    unroll<4>([&](auto n) __attribute__((always_inline)) {
+    unroll<4>([&](auto n) {
         const auto X = signal7(z[n]);
         unroll<7>([&](auto j) { y[powers<29, 15>[(7 * n + 28 - 4 * j) % 28]] = X[j]; });
     });
@@ -100,20 +100,18 @@ KVTG_INLINE std::array<V, 29> signal29(V line0, const Line<V> (&lines)[2][7]) {
 }
 
 // The convolution goes through two 58-point transforms, 2 x 29 and back, and the 29-point ones are convolutions again.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_59(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_59(Input64 x, Output64 y) {
     using V = Complex64x2;
     using K = Kernel<59, 2>;
-    const auto X = spectrum29([&](int n) __attribute__((always_inline)) {
-        return x.two(powers<59, 4>[n], 59 - powers<59, 4>[n]);
-    });
+    const auto X = spectrum29([&](int n) { return x.two(powers<59, 4>[n], 59 - powers<59, 4>[n]); });
 
     // The even lines make the cosine sums of the outputs, the odd ones the sine sums.
     const V lines_0_29 = sum_and_difference(X.line0);
     const Complex64 x0 = x[0], line0 = lines_0_29.first(), line29 = lines_0_29.second();
     Line<V> lines[2][7];
-    unroll<2>([&](auto i) __attribute__((always_inline)) {
-        unroll<7>([&](auto j) __attribute__((always_inline)) {
+    unroll<2>([&](auto i) {
+        unroll<7>([&](auto j) {
             constexpr int k = 2 * powers<29, 2>[(4 * j + 7 * i) % 28] % 29;
             constexpr ComplexFactor even = K::sum_line(even_index(k, 58)), odd = K::sum_line(odd_index(k, 58));
             lines[i][j] = times(even, odd, sum_and_difference(X.lines[i][j]));
@@ -124,7 +122,7 @@ KVTG_INLINE void dft_complex_59(Input64<is_aligned> x, Output64<is_aligned> y) {
     y[0] = x0 + line0;
     y[1] = plus_i<D>(Y[0].first(), Y[0].second());
     y[58] = minus_i<D>(Y[0].first(), Y[0].second());
-    unroll<14>([&](auto i) __attribute__((always_inline)) {
+    unroll<14>([&](auto i) {
         constexpr int m = 2 * i + 1, n = m + 1, a = powers<59, 29>[m], b = powers<59, 29>[n];
         const V c = firsts(Y[m], Y[n]), s = seconds(Y[m], Y[n]);
         y.store(plus_i<D>(c, s), a, b);
@@ -132,4 +130,4 @@ KVTG_INLINE void dft_complex_59(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

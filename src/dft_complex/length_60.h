@@ -2,20 +2,18 @@
 
 #include "dft_complex/length_45.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 15: the columns x_j, x_(j+15), x_(j+30), x_(j+45), four side by side, then twiddle factors and the rows, as well.
 // z(n) has the inputs n to n + 3; of the result, k has the lines 4*k to 4*k + 3.
 template <Direction D, class Input>
-KVTG_INLINE std::array<Complex32x4, 15> lines4x15(Input z) {
-    const auto columns = [&](int i) __attribute__((always_inline)) {
-        return dft4<D>(z(4 * i), z(4 * i + 15), z(4 * i + 30), z(4 * i + 45));
-    };
-    return dft_of_columns<D, 4, 15>(columns, dft15<D>);
+std::array<Complex32x4, 15> lines4x15(Input z) {
+    const auto columns = [&](int i) { return dft4<D>(z(4 * i), z(4 * i + 15), z(4 * i + 30), z(4 * i + 45)); };
+    return dft_of_columns<D, 4, 15, dft15<D>>(columns);
 }
 
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_60(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_60(Input32 x, Output32 y) {
     const auto X = lines4x15<D>([&](int n) { return n == 57 ? x.four(57, 58, 59, -1) : x.four(n); });
     unroll<15>([&](auto k) { y.store(X[k], 4 * k); });
 }
@@ -23,7 +21,7 @@ KVTG_INLINE void dft_complex_60(Input32<is_aligned> x, Output32<is_aligned> y) {
 // The 15-point transform up to its cosine and sine sums, 3 x 5 without twiddle factors: c[k] + i*s[k] for the lines 0,
 // 1, 4, 6, 7, 10, 12 and 13. The others are their mirror images.
 template <class V>
-KVTG_INLINE std::array<Line<V>, 15> lines15(const V (&x)[15]) {
+std::array<Line<V>, 15> lines15(const V (&x)[15]) {
     V sum[5];
     Line<V> line1[5];
     unroll<5>([&](auto j) {
@@ -41,9 +39,9 @@ KVTG_INLINE std::array<Line<V>, 15> lines15(const V (&x)[15]) {
 
 // 15 x 4 without twiddle factors: the 15-point transforms of the inputs that leave 0 and 3 modulo 4 side by side, and
 // of those that leave 2 and 1.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_60(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto columns = [&](int j) __attribute__((always_inline)) {
+template <Direction D>
+void dft_complex_60(Input64 x, Output64 y) {
+    const auto columns = [&](int j) {
         Complex64x2 z[15];
         load_columns<4>(x, z, j);
         return lines15(z);
@@ -56,4 +54,4 @@ KVTG_INLINE void dft_complex_60(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,11 +3,11 @@
 #include "dft_complex/convolution.h"
 #include "dft_complex/length_60.h"
 
-namespace kvtg {
+namespace {
 
 // The convolution goes through two forward transforms of 60 points, 4 x 15 and 15 x 4.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_61(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_61(Input32 x, Output32 y) {
     constexpr Direction forward = Direction::Forward;
     constexpr const auto& order = powers<61, 2>;
     const Complex32x4 x0 = x.four(0, -1, -1, -1);
@@ -38,27 +38,27 @@ inline constexpr auto line60 = [](int a, int b, int c) { return at<12, 5>(at<3, 
 // An output n of the way back gets the sum of the lines k and k + 30 if n is even, and their difference if it is odd.
 // Both stand side by side from here on. The even lines come side by side, too.
 template <int k>
-KVTG_INLINE Line<Complex64x2> even_product(Line<Complex64x2> lines) {
+Line<Complex64x2> even_product(Line<Complex64x2> lines) {
     return sum_and_difference(times(kernel61<k>, kernel61<k + 30>, lines));
 }
 
 // Of the odd lines come k and 30 - k, which is the mirror image of k + 30.
 template <int k>
-KVTG_INLINE Line<Complex64x2> odd_product(WideLine a, WideLine b) {
+Line<Complex64x2> odd_product(WideLine a, WideLine b) {
     const Line<Complex64x2> lines = {firsts(a.parts, b.parts), seconds(a.parts, b.parts)};
     const auto product = times(kernel61<k>, kernel61<30 - k>, lines);
     return {sum_and_difference(product.re), difference_and_sum(product.im)};
 }
 // They have twiddle factors on the way to the odd outputs.
 template <int k>
-KVTG_INLINE Line<Complex64x2> turned_product(WideLine a, WideLine b) {
+Line<Complex64x2> turned_product(WideLine a, WideLine b) {
     return times({1, 0}, turn<k, 60>, odd_product<k>(a, b));
 }
 
 // The end of a 15-point transform back to real sequences, 3 x 5: the 3-point transforms of the lines 0, -1 and -2.
 template <class V>
-KVTG_INLINE std::array<V, 15> signal15(const std::array<V, 3>& line0, const std::array<Line<V>, 3>& line1,
-                                       const std::array<Line<V>, 3>& line2) {
+std::array<V, 15> signal15(const std::array<V, 3>& line0, const std::array<Line<V>, 3>& line1,
+                           const std::array<Line<V>, 3>& line2) {
     std::array<V, 15> y;
     unroll<3>([&](auto n) {
         const auto X = real_outputs(real_sums5(line0[n], line1[n], line2[n]));
@@ -67,8 +67,8 @@ KVTG_INLINE std::array<V, 15> signal15(const std::array<V, 3>& line0, const std:
     return y;
 }
 
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_61(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_61(Input64 x, Output64 y) {
     using V = Complex64x2;
     using K = Kernel<61, 2>;
     constexpr Direction forward = Direction::Forward;
@@ -79,8 +79,8 @@ KVTG_INLINE void dft_complex_61(Input64<is_aligned> x, Output64<is_aligned> y) {
     // parts of line 1.
     V sum[5], re[5], im[5];
     WideLine odd[3][5];
-    unroll<5>([&](auto j) __attribute__((always_inline)) {
-        const auto column = [&](int q) __attribute__((always_inline)) {
+    unroll<5>([&](auto j) {
+        const auto column = [&](int q) {
             const auto z = [&](int n) { return x.two(order[(q + 20 * n) % 60], order[(q + 20 * n + 45) % 60]); };
             return real_dft3(z(0), z(1), z(2));
         };
@@ -99,7 +99,7 @@ KVTG_INLINE void dft_complex_61(Input64<is_aligned> x, Output64<is_aligned> y) {
     const V base = sum_and_difference({x0 - K::mean * line0, K::middle * line30});
     const auto line = even_product<line60(1, 0, 0)>({v.c[0], w.c[0]});
     std::array<Line<V>, 3> even[3];
-    unroll<2>([&](auto i) __attribute__((always_inline)) {
+    unroll<2>([&](auto i) {
         constexpr int k = i + 1;
         const Line<V> a = {u.c[k], u.s[k]}, b = {v.c[k], v.s[k]}, c = {w.c[k], w.s[k]};
         even[k] = dft3<forward>(even_product<line60(0, 0, -k)>(a), even_product<line60(1, 0, -k)>(plus_i(b, c)),
@@ -111,7 +111,7 @@ KVTG_INLINE void dft_complex_61(Input64<is_aligned> x, Output64<is_aligned> y) {
     const auto p = pair_form<Dc::FromX0>(odd[0]), q = pair_form<Dc::FromX0>(odd[1]), r = pair_form<Dc::FromX0>(odd[2]);
     const WideLine line45 = kernel61<45> * p.c[0];
     std::array<Line<V>, 3> odd_lines[3];
-    unroll<2>([&](auto i) __attribute__((always_inline)) {
+    unroll<2>([&](auto i) {
         constexpr int k = i + 1;
         const auto plus = [&](const auto& z) { return plus_i<forward>(z.c[k], z.s[k]); };
         const auto minus = [&](const auto& z) { return minus_i<forward>(z.c[k], z.s[k]); };
@@ -132,4 +132,4 @@ KVTG_INLINE void dft_complex_61(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,18 +3,18 @@
 #include "dft_complex/length_31.h"
 #include "dft_complex/length_46.h"
 
-namespace kvtg {
+namespace {
 
 // 31 x 2: the 31-point transforms of the even inputs and of the odd ones side by side. Their convolution begins with
 // the 2-point stage: the sums meet the even lines of the kernel's spectrum and the differences the odd ones.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_62(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <Direction D>
+void dft_complex_62(Input32 x, Output32 y) {
     using V = Complex32x4;
     using K = Kernel<31, 3>;
     const auto z = [&](int n) { return x.two(2 * n, 2 * n + 1); };
     V sum[5], re[5], im[5];
-    unroll<5>([&](auto k) __attribute__((always_inline)) {  // in reversed order: c + i*s is line k
-        const auto pair = [&](int n) __attribute__((always_inline)) {
+    unroll<5>([&](auto k) {  // in reversed order: c + i*s is line k
+        const auto pair = [&](int n) {
             const int m = powers<31, 3>[place6<5>(5 - k, 0, n)];
             return V(z(m) + z(31 - m), z(m) - z(31 - m));
         };
@@ -39,8 +39,8 @@ KVTG_INLINE void dft_complex_62(Input32<is_aligned> x, Output32<is_aligned> y) {
 }
 
 // 2 x 31 without twiddle factors: the 31-point transforms first. They meet in their cosine and sine sums.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_62(Input64<is_aligned> x, Output64<is_aligned> y) {
+template <Direction D>
+void dft_complex_62(Input64 x, Output64 y) {
     const auto even = [&](int a, int b) { return x.two(2 * a, 2 * b); };
     const auto odd = [&](int a, int b) { return x.two((2 * a + 31) % 62, (2 * b + 31) % 62); };
     const auto U = sums31<D, 12, 2, 2>(x[0], even), V = sums31<D, 12, 2, 2>(x[31], odd);
@@ -54,4 +54,4 @@ KVTG_INLINE void dft_complex_62(Input64<is_aligned> x, Output64<is_aligned> y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,23 +2,23 @@
 
 #include "dft_complex/length_32.h"
 
-namespace kvtg {
+namespace {
 
 // 8 x 8: the columns x_j, x_(j+8), ..., x_(j+56), then the rows.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_64(Input32<is_aligned> x, Output32<is_aligned> y) {
-    const auto columns = [&](int i) __attribute__((always_inline)) {
+template <Direction D>
+void dft_complex_64(Input32 x, Output32 y) {
+    const auto columns = [&](int i) {
         const auto z = [&](int n) { return x.four(8 * n + 4 * i); };
         return dft8_of_halves<D>({z(0), z(1), z(2), z(3), z(4), z(5), z(6), z(7)});
     };
-    const auto X = dft_of_columns<D, 8, 8>(columns, dft8_of_halves<D, Complex32x4>);
+    const auto X = dft_of_columns<D, 8, 8, dft8_of_halves<D, Complex32x4>>(columns);
     unroll<16>([&](auto k) { y.store(X[k], 4 * k); });
 }
 
 // Of a 16-point transform, 4 x 4, the lines 0, 1, 2, 4 and 8, and the lines 5, 9, 10 and 13, or 3, 6, 7 and 11 in a
 // forward transform. The others are their mirror images.
 template <Direction D, class V>
-KVTG_INLINE std::array<Line<V>, 16> lines16(const V (&x)[16]) {
+std::array<Line<V>, 16> lines16(const V (&x)[16]) {
     V line0[4], line2[4];
     Line<V> line1[4];
     unroll<4>([&](auto j) {
@@ -37,9 +37,9 @@ KVTG_INLINE std::array<Line<V>, 16> lines16(const V (&x)[16]) {
 
 // 4 x 4 x 4: the columns x_j, x_(j+4), ..., x_(j+60) up to their cosine and sine sums, two side by side, then twiddle
 // factors and the rows.
-template <Direction D, bool is_aligned>
-KVTG_INLINE void dft_complex_64(Input64<is_aligned> x, Output64<is_aligned> y) {
-    const auto columns = [&](int j) __attribute__((always_inline)) {
+template <Direction D>
+void dft_complex_64(Input64 x, Output64 y) {
+    const auto columns = [&](int j) {
         Complex64x2 z[16];
         unroll<16>([&](auto n) { z[n] = x.two(4 * n + j, 4 * n + j + 1); });
         return lines16<D>(z);
@@ -48,4 +48,4 @@ KVTG_INLINE void dft_complex_64(Input64<is_aligned> x, Output64<is_aligned> y) {
     else join_columns<D, 64, 11, 1, 3, 6>(y, columns(0), columns(2));
 }
 
-}  // namespace kvtg
+}  // namespace

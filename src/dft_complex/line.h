@@ -6,7 +6,7 @@
 #include "dft_complex/complex32x4.h"
 #include "dft_complex/complex64x2.h"
 
-namespace kvtg {
+namespace {
 
 template <class V>
 using Line = Complex<V>;
@@ -22,10 +22,10 @@ constexpr ComplexFactor operator*(double s, ComplexFactor K) { return {s * K.re,
 
 // Of two lines side by side the first one times v, the second one times w.
 template <class V = Complex64x2>
-KVTG_INLINE Line<V> times(ComplexFactor v, ComplexFactor w, Line<V> a) {
+Line<V> times(ComplexFactor v, ComplexFactor w, Line<V> a) {
     return {times(v.re, w.re, a.re) - times(v.im, w.im, a.im), times(v.im, w.im, a.re) + times(v.re, w.re, a.im)};
 }
-KVTG_INLINE Line<Complex64x2> times_conjugate(ComplexFactor v, ComplexFactor w, Line<Complex64x2> a) {
+inline Line<Complex64x2> times_conjugate(ComplexFactor v, ComplexFactor w, Line<Complex64x2> a) {
     return {times(v.re, w.re, a.re) + times(v.im, w.im, a.im), times(v.im, w.im, a.re) - times(v.re, w.re, a.im)};
 }
 
@@ -35,23 +35,23 @@ struct ComplexFactors {
 };
 constexpr ComplexFactors operator*(double s, ComplexFactors K) { return {s * K.first, s * K.second}; }
 template <class V>
-KVTG_INLINE Line<V> operator*(ComplexFactors K, Line<V> a) {
+Line<V> operator*(ComplexFactors K, Line<V> a) {
     return times(K.first, K.second, a);
 }
 
 // ---- Two lines side by side, rearranged in both parts ----
 
-KVTG_INLINE Line<Complex64x2> firsts(Line<Complex64x2> a, Line<Complex64x2> b) {
+inline Line<Complex64x2> firsts(Line<Complex64x2> a, Line<Complex64x2> b) {
     return {firsts(a.re, b.re), firsts(a.im, b.im)};
 }
-KVTG_INLINE Line<Complex64x2> seconds(Line<Complex64x2> a, Line<Complex64x2> b) {
+inline Line<Complex64x2> seconds(Line<Complex64x2> a, Line<Complex64x2> b) {
     return {seconds(a.re, b.re), seconds(a.im, b.im)};
 }
-KVTG_INLINE Line<Complex64x2> first_and_second(Line<Complex64x2> a, Line<Complex64x2> b) {
+inline Line<Complex64x2> first_and_second(Line<Complex64x2> a, Line<Complex64x2> b) {
     return {first_and_second(a.re, b.re), first_and_second(a.im, b.im)};
 }
-KVTG_INLINE Line<Complex64x2> exchanged(Line<Complex64x2> a) { return {exchanged(a.re), exchanged(a.im)}; }
-KVTG_INLINE Line<Complex64x2> sum_and_difference(Line<Complex64x2> a) {
+inline Line<Complex64x2> exchanged(Line<Complex64x2> a) { return {exchanged(a.re), exchanged(a.im)}; }
+inline Line<Complex64x2> sum_and_difference(Line<Complex64x2> a) {
     return {sum_and_difference(a.re), sum_and_difference(a.im)};
 }
 
@@ -61,24 +61,24 @@ struct WideLine {
     Complex64x2 parts;
 
     WideLine() = default;
-    KVTG_INLINE WideLine(Complex64x2 parts) : parts(parts) {}
+    WideLine(Complex64x2 parts) : parts(parts) {}
 };
 
-KVTG_INLINE WideLine operator+(WideLine a, WideLine b) { return a.parts + b.parts; }
-KVTG_INLINE WideLine operator-(WideLine a, WideLine b) { return a.parts - b.parts; }
-KVTG_INLINE WideLine operator*(double s, WideLine a) { return s * a.parts; }
+inline WideLine operator+(WideLine a, WideLine b) { return a.parts + b.parts; }
+inline WideLine operator-(WideLine a, WideLine b) { return a.parts - b.parts; }
+inline WideLine operator*(double s, WideLine a) { return s * a.parts; }
 
 template <Direction D>
-KVTG_INLINE WideLine plus_i(WideLine a, WideLine b) {
+WideLine plus_i(WideLine a, WideLine b) {
     const Complex64x2 turned = exchanged(b.parts);
     return D == Direction::Inverse ? sum_and_difference(a.parts, turned) : difference_and_sum(a.parts, turned);
 }
 
-KVTG_INLINE WideLine operator*(ComplexFactor K, WideLine a) {
+inline WideLine operator*(ComplexFactor K, WideLine a) {
     return K.re * a.parts + times(-K.im, K.im, exchanged(a.parts));
 }
-KVTG_INLINE WideLine times_conjugate(ComplexFactor K, WideLine a) {
+inline WideLine times_conjugate(ComplexFactor K, WideLine a) {
     return times(K.re, -K.re, a.parts) + K.im * exchanged(a.parts);
 }
 
-}  // namespace kvtg
+}  // namespace

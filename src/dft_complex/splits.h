@@ -7,36 +7,36 @@
 
 #include "dft_complex/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // ---- The second stage of lines in cosine and sine sums, with twiddle factors or without ----
 
 // The end of a 4-point stage on cosine and sine sums: c = [b, f] and s = [g, h] make the lines b + h - i*(f - g) and
 // b - h - i*(f + g), of which these are the cosine sums and the sine sums.
-KVTG_INLINE Line<Complex64x2> quarter_lines(Complex64x2 c, Complex64x2 s) {
+inline Line<Complex64x2> quarter_lines(Complex64x2 c, Complex64x2 s) {
     const Complex64x2 p = sum_and_difference(c, exchanged(s)), q = difference_and_sum(c, exchanged(s));
     return {firsts(p, q), seconds(p, q)};
 }
 
 // As the outputs k and m, and their mirror images.
-template <Direction D, int N, bool is_aligned>
-KVTG_INLINE void store_quarter_lines(Output64<is_aligned> y, int k, int m, Complex64x2 c, Complex64x2 s) {
+template <Direction D, int N>
+void store_quarter_lines(Output64 y, int k, int m, Complex64x2 c, Complex64x2 s) {
     const auto lines = quarter_lines(c, s);
     store_mirrored<D, N>(y, k, m, lines.re, lines.im);
 }
 
 // The lines a - i*b and a + i*b of two lines a and b with the cosine sums c and the sine sums s, as the outputs k and
 // m, and their mirror images.
-template <Direction D, int N, bool is_aligned>
-KVTG_INLINE void store_turned(Output64<is_aligned> y, int k, int m, Complex64x2 c, Complex64x2 s) {
+template <Direction D, int N>
+void store_turned(Output64 y, int k, int m, Complex64x2 c, Complex64x2 s) {
     const Complex64x2 p = difference_and_sum(c, exchanged(s)), q = sum_and_difference(exchanged(s), c);
     store_mirrored<D, N>(y, k, m, firsts(p, q), seconds(p, q));
 }
 
 // The end of a split in which the cosine sums and the sine sums of one line of the first stage go through the q-point
 // transforms side by side. Their line k, and its mirror image -k, make the outputs index(k) and index(-k).
-template <Direction D, int N, bool is_aligned, int q, class Index>
-KVTG_INLINE void join_mirrored(Output64<is_aligned> y, const PairForm<q, Complex64x2>& v, Index index) {
+template <Direction D, int N, int q, class Index>
+void join_mirrored(Output64 y, const PairForm<q, Complex64x2>& v, Index index) {
     store_mirrored<D, N>(y, index(0), v.c[0]);
     unroll<(q - 1) / 2>([&](auto i) {
         constexpr int k = i + 1;
@@ -48,7 +48,7 @@ KVTG_INLINE void join_mirrored(Output64<is_aligned> y, const PairForm<q, Complex
 // The end of a split in which the cosine sums and the sine sums of line k of the first stage have gone through p-point
 // transforms, P and Q. store(m, 1, ...) takes the sums of their line m for this line, store(m, -1, ...) for line -k.
 template <int p, class V, class Store>
-KVTG_INLINE void join_row(const PairForm<p, V>& P, const PairForm<p, V>& Q, Store store) {
+void join_row(const PairForm<p, V>& P, const PairForm<p, V>& Q, Store store) {
     store(0, 1, P.c[0], Q.c[0]);
     unroll<(p - 1) / 2>([&](auto n) {
         constexpr int m = n + 1;
@@ -62,7 +62,7 @@ KVTG_INLINE void join_row(const PairForm<p, V>& P, const PairForm<p, V>& Q, Stor
 
 // The transforms of 2, 3 and 4 points with their inputs in an array, as the longer ones have them.
 template <Direction D, int N>
-KVTG_INLINE std::array<Complex32x4, N> dft(const Complex32x4 (&x)[N]) {
+std::array<Complex32x4, N> dft(const Complex32x4 (&x)[N]) {
     if constexpr (N == 2) return {x[0] + x[1], x[0] - x[1]};
     else if constexpr (N == 3) return dft3<D>(x[0], x[1], x[2]);
     else return dft4<D>(x[0], x[1], x[2], x[3]);
@@ -70,16 +70,16 @@ KVTG_INLINE std::array<Complex32x4, N> dft(const Complex32x4 (&x)[N]) {
 
 // p x q without twiddle factors: the p-point transforms first.
 template <int p, int q, auto first, auto second>
-KVTG_INLINE std::array<Complex32x4, p * q> dft_without_twiddles(const Complex32x4 (&x)[p * q]) {
+std::array<Complex32x4, p * q> dft_without_twiddles(const Complex32x4 (&x)[p * q]) {
     Complex32x4 u[p][q];
-    unroll<q>([&](auto j) __attribute__((always_inline)) {
+    unroll<q>([&](auto j) {
         Complex32x4 z[p];
         unroll<p>([&](auto n) { z[n] = x[(p * j + q * n) % (p * q)]; });
         const auto X = first(z);
         unroll<p>([&](auto k) { u[k][j] = X[k]; });
     });
     std::array<Complex32x4, p * q> y;
-    unroll<p>([&](auto k) __attribute__((always_inline)) {
+    unroll<p>([&](auto k) {
         const auto X = second(u[k]);
         unroll<q>([&](auto j) { y[at<p, q>(k, j)] = X[j]; });
     });
@@ -87,21 +87,21 @@ KVTG_INLINE std::array<Complex32x4, p * q> dft_without_twiddles(const Complex32x
 }
 
 template <Direction D>
-KVTG_INLINE std::array<Complex32x4, 10> dft10(const Complex32x4 (&x)[10]) {
+std::array<Complex32x4, 10> dft10(const Complex32x4 (&x)[10]) {
     return dft_without_twiddles<5, 2, direct_dft<D, Dc::PairsFirst, 5, Complex32x4>, dft<D, 2>>(x);
 }
 
 template <Direction D>
-KVTG_INLINE std::array<Complex32x4, 12> dft12(const Complex32x4 (&x)[12]) {
+std::array<Complex32x4, 12> dft12(const Complex32x4 (&x)[12]) {
     return dft_without_twiddles<3, 4, dft<D, 3>, dft<D, 4>>(x);
 }
 
 // A whole transform in the same way, all parts four side by side. The p-point ones give their lines in the order 0, r,
 // 2*r, ...
-template <int p, int q, auto first, auto second, int r = 1, bool is_aligned>
-KVTG_INLINE void split_without_twiddles(Input32<is_aligned> x, Output32<is_aligned> y) {
+template <int p, int q, auto first, auto second, int r = 1>
+void split_without_twiddles(Input32 x, Output32 y) {
     Complex32x4 u[(p + 3) / 4][q];
-    unroll<(q + 3) / 4>([&](auto i) __attribute__((always_inline)) {
+    unroll<(q + 3) / 4>([&](auto i) {
         constexpr int g = 4 * i;
         Complex32x4 z[p];
         unroll<p>([&](auto j) {
@@ -115,7 +115,7 @@ KVTG_INLINE void split_without_twiddles(Input32<is_aligned> x, Output32<is_align
             unroll<std::min(q - g, 4)>([&](auto n) { u[m][g + n] = columns[n]; });
         });
     });
-    unroll<(p + 3) / 4>([&](auto m) __attribute__((always_inline)) {
+    unroll<(p + 3) / 4>([&](auto m) {
         const auto X = second(u[m]);
         unroll<q>([&](auto k) {
             const auto index = [=](int n) { return 4 * m + n < p ? at<p, q>(r * (4 * m + n), k) : -1; };
@@ -133,19 +133,19 @@ constexpr int odd_index(int k, int N) { return k % 2 ? k : k + N / 2; }
 // The start of 2 x q: the 2-point transforms, each with its outputs side by side. The sums give the even outputs, the
 // differences the odd ones.
 template <int q, class Input, class V>
-KVTG_INLINE void split_halves(Input x, V (&u)[q]) {
+void split_halves(Input x, V (&u)[q]) {
     unroll<q>([&](auto j) { u[j] = sum_and_difference(x.twice(2 * j), x.twice((2 * j + q) % (2 * q))); });
 }
 
 // The end: X[k] has the outputs that leave k modulo q.
 template <class Output, class V, std::size_t q>
-KVTG_INLINE void store_halves(Output y, const std::array<V, q>& X) {
+void store_halves(Output y, const std::array<V, q>& X) {
     unroll<q>([&](auto k) { y.store(X[k], even_index(k, 2 * q), odd_index(k, 2 * q)); });
 }
 
 // The start of 4 x q: the 4-point transforms of the inputs 4*j + q*n, n = 0 .. 3, each with its outputs side by side.
-template <Direction D, int q, bool is_aligned, class Order = NaturalOrder>
-KVTG_INLINE void split_quarters(Input32<is_aligned> x, Complex32x4 (&u)[q], const Order& order = {}) {
+template <Direction D, int q, class Order = NaturalOrder>
+void split_quarters(Input32 x, Complex32x4 (&u)[q], const Order& order = {}) {
     unroll<q>([&](auto j) {
         const auto z = [&](int n) { return x.everywhere(order[(4 * j + q * n) % (4 * q)]); };
         u[j] = wide_dft4<D>(z(0), z(1), z(2), z(3));
@@ -153,8 +153,8 @@ KVTG_INLINE void split_quarters(Input32<is_aligned> x, Complex32x4 (&u)[q], cons
 }
 
 // The end: X[k] has the outputs that leave r*k modulo q. The root of the q-point transforms is w_q^r.
-template <int r = 1, bool is_aligned, std::size_t q>
-KVTG_INLINE void store_quarters(Output32<is_aligned> y, const std::array<Complex32x4, q>& X) {
+template <int r = 1, std::size_t q>
+void store_quarters(Output32 y, const std::array<Complex32x4, q>& X) {
     unroll<q>([&](auto k) {
         const auto index = [&](int n) { return at<4, q>(n, r * k); };
         y.store(X[k], index(0), index(1), index(2), index(3));
@@ -162,9 +162,8 @@ KVTG_INLINE void store_quarters(Output32<is_aligned> y, const std::array<Complex
 }
 
 // In double precision the start goes up to the sums and differences that store_quarters speaks of.
-template <int q, bool is_aligned, class Order = NaturalOrder>
-KVTG_INLINE void split_quarters(Input64<is_aligned> x, Complex64x2 (&u)[q], Complex64x2 (&v)[q],
-                                const Order& order = {}) {
+template <int q, class Order = NaturalOrder>
+void split_quarters(Input64 x, Complex64x2 (&u)[q], Complex64x2 (&v)[q], const Order& order = {}) {
     unroll<q>([&](auto j) {
         const auto index = [&](int n) { return order[(4 * j + q * n) % (4 * q)]; };
         const Complex64x2 a = x.two(index(0), index(1)), b = x.two(index(2), index(3));
@@ -175,9 +174,8 @@ KVTG_INLINE void split_quarters(Input64<is_aligned> x, Complex64x2 (&u)[q], Comp
 
 // The end: with a, b, c and d for the inputs of the 4-point transforms, u has the sums of a + c + (b + d) and
 // a + c - (b + d), outputs 0 and 2, and v those of a - c and b - d.
-template <Direction D, int r = 1, bool is_aligned, int q>
-KVTG_INLINE void store_quarters(Output64<is_aligned> y, const PairForm<q, Complex64x2>& u,
-                                const PairForm<q, Complex64x2>& v) {
+template <Direction D, int r = 1, int q>
+void store_quarters(Output64 y, const PairForm<q, Complex64x2>& u, const PairForm<q, Complex64x2>& v) {
     const auto X = outputs<D>(u);
     unroll<q>([&](auto k) { y.store(X[k], at<4, q>(0, r * k), at<4, q>(2, r * k)); });
     join_mirrored<D, 4 * q>(y, v, [](int k) { return at<4, q>(1, r * k); });
@@ -187,7 +185,7 @@ KVTG_INLINE void store_quarters(Output64<is_aligned> y, const PairForm<q, Comple
 
 // The start of p x q: the inputs of the q-point transforms of the columns j and j + 1, side by side.
 template <int p, class Input, class V, int q, class Order = NaturalOrder>
-KVTG_INLINE void load_columns(Input x, V (&z)[q], int j = 0, const Order& order = {}) {
+void load_columns(Input x, V (&z)[q], int j = 0, const Order& order = {}) {
     unroll<q>([&](auto n) {
         const int index = p * n + q * j;
         z[n] = x.two(order[index % (p * q)], order[(index + q) % (p * q)]);
@@ -196,8 +194,8 @@ KVTG_INLINE void load_columns(Input x, V (&z)[q], int j = 0, const Order& order 
 
 // Four transforms of q points stand side by side in z: the 4-point transforms of their lines j, four at a time. Output
 // n of these is output index(n, j).
-template <Direction D, bool is_aligned, std::size_t q, class Index>
-KVTG_INLINE void join_quarters(Output32<is_aligned> y, const std::array<Complex32x4, q>& z, Index index) {
+template <Direction D, std::size_t q, class Index>
+void join_quarters(Output32 y, const std::array<Complex32x4, q>& z, Index index) {
     unroll<(q + 1) / 4>([&](auto i) {
         constexpr int j = 4 * i;
         constexpr bool has_four = j + 3 < int(q);
@@ -214,8 +212,8 @@ KVTG_INLINE void join_quarters(Output32<is_aligned> y, const std::array<Complex3
 }
 
 // Two transforms of N/2 points with the root w_(N/2)^r, side by side, joined on their cosine and sine sums.
-template <Direction D, int r = 1, bool is_aligned, int half>
-KVTG_INLINE void join_halves(Output64<is_aligned> y, const PairForm<half, Complex64x2>& u) {
+template <Direction D, int r = 1, int half>
+void join_halves(Output64 y, const PairForm<half, Complex64x2>& u) {
     constexpr int N = 2 * half;
     y.store(sum_and_difference(u.c[0]), 0, half);
     unroll<half / 2>([&](auto i) {
@@ -225,16 +223,16 @@ KVTG_INLINE void join_halves(Output64<is_aligned> y, const PairForm<half, Comple
 }
 
 // The same for line k of the two, with the cosine and the sine sum of each side by side.
-template <Direction D, int N, bool is_aligned>
-KVTG_INLINE void join_halves(Output64<is_aligned> y, int k, Complex64x2 u, Complex64x2 v) {
+template <Direction D, int N>
+void join_halves(Output64 y, int k, Complex64x2 u, Complex64x2 v) {
     const Complex64x2 even = u + v, odd = u - v;
     store_mirrored<D, N>(y, even_index(k, N), firsts(even, odd), seconds(even, odd));
 }
 
 // Three transforms of N/3 points, joined on the cosine sums c and the sine sums s of their lines k: these make the
 // outputs that leave k modulo N/3, and their mirror images.
-template <Direction D, int N, bool is_aligned, class V>
-KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const V (&c)[3], const V (&s)[3]) {
+template <Direction D, int N, class V>
+void join_thirds(Output64 y, int k, const V (&c)[3], const V (&s)[3]) {
     const V c12 = c[1] + c[2], c_rest = c[0] - 0.5 * c12, c_turned = S<1, 3> * (c[1] - c[2]);
     const V s12 = s[1] + s[2], s_rest = s[0] - 0.5 * s12, s_turned = S<1, 3> * (s[1] - s[2]);
     store_mirrored<D, N>(y, at<3, N / 3>(0, k), c[0] + c12, s[0] + s12);
@@ -243,16 +241,16 @@ KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const V (&c)[3], con
 }
 
 // The same with the cosine and the sine sum of each transform side by side.
-template <Direction D, int N, bool is_aligned>
-KVTG_INLINE void join_thirds(Output64<is_aligned> y, int k, const Complex64x2 (&u)[3]) {
+template <Direction D, int N>
+void join_thirds(Output64 y, int k, const Complex64x2 (&u)[3]) {
     const Complex64x2 u12 = u[1] + u[2], rest = u[0] - 0.5 * u12, turned = exchanged(S<1, 3> * (u[1] - u[2]));
     store_mirrored<D, N>(y, at<3, N / 3>(0, k), u[0] + u12);
     store_mirrored<D, N>(y, at<3, N / 3>(1, k), difference_and_sum(rest, turned));
     store_mirrored<D, N>(y, at<3, N / 3>(2, k), sum_and_difference(rest, turned));
 }
 
-template <Direction D, bool is_aligned, int q>
-KVTG_INLINE void join_thirds(Output64<is_aligned> y, const LineForm<q, Complex64x2> (&u)[3]) {
+template <Direction D, int q>
+void join_thirds(Output64 y, const LineForm<q, Complex64x2> (&u)[3]) {
     const auto X = dft3<D>(u[0].dc, u[1].dc, u[2].dc);
     unroll<3>([&](auto n) { y[at<3, q>(n, 0)] = X[n].first(); });
     unroll<q / 2>([&](auto i) {
@@ -265,21 +263,20 @@ KVTG_INLINE void join_thirds(Output64<is_aligned> y, const LineForm<q, Complex64
 // lines 0, and then the sums c + i*s of their lines k, which make the outputs at<4, q>(n, k) for n = 0 .. 3 and their
 // mirror images. With `turned` the last one comes as such, and not as its mirror image at<4, q>(1, -k); only the sign
 // of a zero shows it.
-template <Direction D, int q, bool is_aligned>
-KVTG_INLINE void join_quarters(Output64<is_aligned> y, Complex64x2 u, Complex64x2 v) {
+template <Direction D, int q>
+void join_quarters(Output64 y, Complex64x2 u, Complex64x2 v) {
     y.store(sum_and_difference(u + v), 0, 2 * q);
     store_mirrored<D, 4 * q>(y, at<4, q>(1, 0), u - v);
 }
-template <Direction D, int q, bool turned = false, bool is_aligned>
-KVTG_INLINE void join_quarters(Output64<is_aligned> y, int k, Line<Complex64x2> u, Line<Complex64x2> v) {
+template <Direction D, int q, bool turned = false>
+void join_quarters(Output64 y, int k, Line<Complex64x2> u, Line<Complex64x2> v) {
     const auto even = u + v, odd = u - v;
     store_mirrored<D, 4 * q>(y, at<4, q>(0, k), sum_and_difference(even.re), sum_and_difference(even.im));
     if (turned) store_turned<D, 4 * q>(y, at<4, q>(1, k), at<4, q>(3, k), odd.re, odd.im);
     else store_quarter_lines<D, 4 * q>(y, at<4, q>(1, -k), at<4, q>(1, k), odd.re, odd.im);
 }
-template <Direction D, bool turned = false, bool is_aligned, int q>
-KVTG_INLINE void join_quarters(Output64<is_aligned> y, const PairForm<q, Complex64x2>& u,
-                               const PairForm<q, Complex64x2>& v) {
+template <Direction D, bool turned = false, int q>
+void join_quarters(Output64 y, const PairForm<q, Complex64x2>& u, const PairForm<q, Complex64x2>& v) {
     join_quarters<D, q>(y, u.c[0], v.c[0]);
     unroll<q / 2>([&](auto i) {
         constexpr int k = i + 1;
@@ -291,13 +288,13 @@ KVTG_INLINE void join_quarters(Output64<is_aligned> y, const PairForm<q, Complex
 
 // The end of q x r, r = 3 or 4: Z[k] has line k of all r columns side by side. They are turned by the twiddle factors,
 // and the rows follow, four at a time. With an even q the last two may stand alone, with an odd one the last three.
-template <Direction D, int r, bool is_aligned, std::size_t q>
-KVTG_INLINE void join_rows(Output32<is_aligned> y, const std::array<Complex32x4, q>& Z) {
-    unroll<(q + 3) / 4>([&](auto i) __attribute__((always_inline)) {
+template <Direction D, int r, std::size_t q>
+void join_rows(Output32 y, const std::array<Complex32x4, q>& Z) {
+    unroll<(q + 3) / 4>([&](auto i) {
         constexpr int k = 4 * i, rest = q - k;
         const auto [a, b, c, d] =
             twiddled_rows<D, k, q * r>(transposed(Z[k], Z[k + 1], Z[(k + 2) % q], Z[(k + 3) % q]));
-        const auto store = [&](const auto& X) __attribute__((always_inline)) {
+        const auto store = [&](const auto& X) {
             unroll<r>([&](auto n) {
                 constexpr int m = q * n + k;
                 rest < 4 ? y.store(X[n], m, m + 1, rest == 3 ? m + 2 : -1, -1) : y.store(X[n], m);
@@ -310,10 +307,10 @@ KVTG_INLINE void join_rows(Output32<is_aligned> y, const std::array<Complex32x4,
 
 // p x q: the columns x_j, x_(j+q), x_(j+2*q), ..., then twiddle factors and the rows. columns(i) gives the transforms
 // of the columns 4*i to 4*i + 3 side by side, rows(x) those of four rows. With an odd q the last column stands idle.
-template <Direction D, int p, int q, class Columns, class Rows>
-KVTG_INLINE std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns, Rows rows) {
+template <Direction D, int p, int q, auto rows, class Columns>
+std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns) {
     Complex32x4 u[p / 4][q];
-    unroll<(q + 3) / 4>([&](auto i) __attribute__((always_inline)) {
+    unroll<(q + 3) / 4>([&](auto i) {
         const auto X = columns(i);
         unroll<p / 4>([&](auto m) {
             constexpr int j = 4 * i, k = 4 * m;
@@ -323,7 +320,7 @@ KVTG_INLINE std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns, R
         });
     });
     std::array<Complex32x4, p * q / 4> y;
-    unroll<p / 4>([&](auto m) __attribute__((always_inline)) {
+    unroll<p / 4>([&](auto m) {
         const auto X = rows(u[m]);
         unroll<q>([&](auto k) { y[p / 4 * k + m] = X[k]; });
     });
@@ -333,7 +330,7 @@ KVTG_INLINE std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns, R
 // The cosine sums and the sine sums of a line of two columns, turned by the twiddle factors k/N and m/N. After that
 // both sums of a column stand side by side.
 template <int k, int m, int N>
-KVTG_INLINE std::array<Complex64x2, 2> turned_lines(Complex64x2 cosines, Complex64x2 sines) {
+std::array<Complex64x2, 2> turned_lines(Complex64x2 cosines, Complex64x2 sines) {
     const auto [c, s] = times(turn<k, N>, turn<m, N>, Line<Complex64x2>{cosines, sines});
     return {firsts(c, s), seconds(c, s)};
 }
@@ -346,15 +343,15 @@ struct TurnedColumns {
     Complex64x2 lines[p / 2 + 1][q];
 };
 
-template <int p, int q, bool is_aligned, class Transform>
-KVTG_INLINE TurnedColumns<p, q> turned_columns(Input64<is_aligned> x, Transform transform) {
+template <int p, int q, class Transform>
+TurnedColumns<p, q> turned_columns(Input64 x, Transform transform) {
     TurnedColumns<p, q> y;
     Complex64 z[p];
     unroll<p>([&](auto n) { z[n] = x[q * n]; });
     const auto first = transform(z);
     y.dc[0] = first.c[0];
     unroll<p / 2>([&](auto i) { y.lines[i + 1][0] = {first.c[i + 1], first.s[i + 1]}; });
-    unroll<q / 2>([&](auto i) __attribute__((always_inline)) {
+    unroll<q / 2>([&](auto i) {
         constexpr int j = 2 * i + 1, m = j + 1;
         Complex64x2 z[p];
         unroll<p>([&](auto n) { z[n] = x.two(q * n + j, q * n + m); });
@@ -369,4 +366,4 @@ KVTG_INLINE TurnedColumns<p, q> turned_columns(Input64<is_aligned> x, Transform 
     return y;
 }
 
-}  // namespace kvtg
+}  // namespace

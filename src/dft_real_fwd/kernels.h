@@ -10,25 +10,25 @@
 #include "common/real_input.h"
 #include "dft_real_fwd/spectrum_output.h"
 
-namespace kvtg {
+namespace {
 
 // Line 2 of single values as [re, im]; a is [z1 + z2, z1 - z2].
 template <class T>
-KVTG_INLINE Pair<double> line2_of_3(T z0, Pair<T> a) {
+Pair<double> line2_of_3(T z0, Pair<T> a) {
     return add_to_first(Factors(-0.5, S<1, 3>) * a, z0);
 }
 
 // The 3-point transform of complex values, lines 1 and 2 as their conjugates. Their imaginary parts are formed negated:
 // that decides the sign of a zero.
 template <class V>
-KVTG_INLINE std::array<V, 3> conjugate_dft3(V a, V b, V c) {
+std::array<V, 3> conjugate_dft3(V a, V b, V c) {
     const V sum = b + c, m = minus_half(conjugate(a), conjugate(sum));
     const V turned = S<1, 3> * exchanged(conjugate_difference(b, c));
     return {a + sum, minus_plus(m, turned), plus_minus(m, turned)};
 }
 
 template <class V>
-KVTG_INLINE std::array<Complex<V>, 3> conjugate_dft3(Complex<V> a, Complex<V> b, Complex<V> c) {
+std::array<Complex<V>, 3> conjugate_dft3(Complex<V> a, Complex<V> b, Complex<V> c) {
     const Complex<V> sum = b + c;
     const V re = minus_half(a.re, sum.re), re_turned = S<1, 3> * (c.im - b.im);
     const V im = minus_half(-a.im, -sum.im), im_turned = S<1, 3> * (b.re - c.re);
@@ -42,7 +42,7 @@ struct RealDft5 {
 };
 
 template <class V>
-KVTG_INLINE RealDft5<V> real_dft5(const V (&z)[5]) {
+RealDft5<V> real_dft5(const V (&z)[5]) {
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     const V a1 = z[1] + z[4], a2 = z[2] + z[3], b1 = z[1] - z[4], minus_b2 = z[3] - z[2];
     return {a1 + a2 + z[0],
@@ -55,7 +55,7 @@ KVTG_INLINE RealDft5<V> real_dft5(const V (&z)[5]) {
 enum class Part { Real, Imaginary };
 
 template <Part negated, bool imaginary_differs = false, class V>
-KVTG_INLINE std::array<V, 5> dft5(V z0, V z1, V z2, V z3, V z4) {
+std::array<V, 5> dft5(V z0, V z1, V z2, V z3, V z4) {
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>, sign = negated == Part::Real ? -1 : 1;
     const V a1 = z1 + z4, a2 = z2 + z3, b1 = z1 - z4, minus_b2 = z3 - z2;
     V cosine1 = z0 + c1 * a1 + c2 * a2, cosine2 = z0 + c2 * a1 + c1 * a2;
@@ -75,7 +75,7 @@ struct RealDft7 {
 
     V line0, re1, im1, re3, im3, re5, im5;
 
-    KVTG_INLINE explicit RealDft7(const Mirrored<7, V>& z)
+    explicit RealDft7(const Mirrored<7, V>& z)
         : line0(total<1, 2, 3, 0>(z)),
           re1(cosines<1, 1, 2, 3, 0>(z)), im1(sines<sign, 1, 5, 4>(z)),
           re3(cosines<3, 0, 1, 2, 3>(z)), im3(in_order ? sines<3 * sign, 1, 5, 4>(z) : sines<3 * sign, 4, 1, 5>(z)),
@@ -88,7 +88,7 @@ template <class V>
 struct RealDft8 {
     V line0, line4, p1, q1, p2, q2, p3, q3, minus_q3;
 
-    KVTG_INLINE explicit RealDft8(const V (&z)[8]) {
+    explicit RealDft8(const V (&z)[8]) {
         const V a0 = z[0] + z[4], a1 = z[1] + z[5], a2 = z[2] + z[6], a3 = z[3] + z[7];
         line0 = (a0 + a2) + (a1 + a3), line4 = (a0 + a2) - (a1 + a3), p2 = a0 - a2, q2 = a1 - a3;
 
@@ -107,7 +107,7 @@ struct RealDft9 {
 
 // 3 x 3: a 3-point transform of every third value, twiddle factors, then 3-point transforms across them.
 template <class V>
-KVTG_INLINE RealDft9<V> real_dft9(const V (&z)[9]) {
+RealDft9<V> real_dft9(const V (&z)[9]) {
     const auto [sum0, a0] = real_dft3(z[0], z[3], z[6]);
     const auto [sum1, a1] = real_dft3(z[1], z[4], z[7]);
     const auto [sum2, a2] = real_dft3(z[2], z[5], z[8]);
@@ -130,7 +130,7 @@ KVTG_INLINE RealDft9<V> real_dft9(const V (&z)[9]) {
 
 // The 4-point transform of [a, b] and [c, d].
 template <class T>
-KVTG_INLINE std::array<Pair<T>, 4> dft4(Complex<Pair<T>> ab, Complex<Pair<T>> cd) {
+std::array<Pair<T>, 4> dft4(Complex<Pair<T>> ab, Complex<Pair<T>> cd) {
     const Complex<Pair<T>> sum = ab + cd, difference = ab - cd;
     return {first(sum) + second(sum), minus_i(first(difference), second(difference)), first(sum) - second(sum),
             plus_i(first(difference), second(difference))};
@@ -143,13 +143,13 @@ constexpr int number_across_line0(int k) {
     return N / p % p == 0 ? N / p * k : at<N / p, p>(0, k);
 }
 template <int N, class Output, class T>
-KVTG_INLINE void write_across_line0(Output& X, const T (&z)[3]) {
+void write_across_line0(Output& X, const T (&z)[3]) {
     const Pair<T> pair = sum_and_difference(z[1], z[2]);
     X.re(0) = z[0] + pair.first();
     write_any_line<N>(X, number_across_line0<N, 3>(2), line2_of_3(z[0], pair));
 }
 template <int N, int line = 1, class Output, class T>
-KVTG_INLINE void write_across_line0(Output& X, const T (&z)[5]) {
+void write_across_line0(Output& X, const T (&z)[5]) {
     const Pair<T> pairs[] = {{}, sum_and_difference(z[1], z[4]), {}, sum_and_difference(z[3], z[2])};
     X.re(0) = z[0] + pairs[1].first() + pairs[3].first();
     write_any_line<N>(X, number_across_line0<N, 5>(line), line_sums<-line, 5, 0, 1, 3>(z[0], pairs));
@@ -166,14 +166,14 @@ constexpr int third(int r, int k, bool conjugate) {  // what line r of the 3-poi
     return conjugate && r != 0 ? N - n : n;
 }
 template <int N, class Output, class T>
-KVTG_INLINE void write_thirds(Output& X, int k, const Pair<T> (&z)[3], bool conjugate = false) {
+void write_thirds(Output& X, int k, const Pair<T> (&z)[3], bool conjugate = false) {
     const auto lines = conjugate ? conjugate_dft3(z[0], z[1], z[2]) : dft3(z[0], z[1], z[2]);
     unroll<3>([&](auto r) { write_any_line<N>(X, third<N>(r, k, conjugate), lines[r]); });
 }
 
 // The same across the lines k and l side by side.
 template <int N, class Output, class T>
-KVTG_INLINE void write_thirds(Output& X, int k, int l, const Four<T> (&z)[3], bool conjugate = false) {
+void write_thirds(Output& X, int k, int l, const Four<T> (&z)[3], bool conjugate = false) {
     const auto lines = conjugate ? conjugate_dft3(z[0], z[1], z[2]) : dft3(z[0], z[1], z[2]);
     unroll<3>([&](auto r) {
         write_two_lines<N>(X, third<N>(r, k, conjugate), third<N>(r, l, conjugate), lines[r]);
@@ -182,7 +182,7 @@ KVTG_INLINE void write_thirds(Output& X, int k, int l, const Four<T> (&z)[3], bo
 
 // And where the three transforms are side by side, in the first places of line_k and line_l.
 template <int N, class Output, class T>
-KVTG_INLINE void write_thirds(Output& X, int k, int l, Complex<Four<T>> line_k, Complex<Four<T>> line_l,
+void write_thirds(Output& X, int k, int l, Complex<Four<T>> line_k, Complex<Four<T>> line_l,
                               bool conjugate = false) {
     const auto [a, b, c, unused] = transposed(line_k.re, line_k.im, line_l.re, line_l.im);
     write_thirds<N>(X, k, l, {a, b, c}, conjugate);
@@ -191,9 +191,9 @@ KVTG_INLINE void write_thirds(Output& X, int k, int l, Complex<Four<T>> line_k, 
 // 2 x N/2 without twiddle factors: line n of the transform of the differences, which stands first, and of that of the
 // sums.
 template <int N, class Output, class Value>
-KVTG_INLINE void write_halves(Output& X, int n, Complex<Pair<Value>> line) {
+void write_halves(Output& X, int n, Complex<Pair<Value>> line) {
     write_any_line<N>(X, at<2, N / 2>(1, n), first(line));
     write_any_line<N>(X, at<2, N / 2>(0, n), second(line));
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_2(const RealInput<T, 2>& x, Output& X) {
+void dft_real_fwd_2(const RealInput<T, 2>& x, Output& X) {
     X.re(0) = x[0] + x[1];
     X.re(1) = x[0] - x[1];
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,10 +2,10 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_4(const RealInput<T, 4>& x, Output& X) {
+void dft_real_fwd_4(const RealInput<T, 4>& x, Output& X) {
     const T even = x[0] + x[2], odd = x[1] + x[3];
     X.re(0) = even + odd;
     X.re(1) = x[0] - x[2];
@@ -13,4 +13,4 @@ KVTG_INLINE void dft_real_fwd_4(const RealInput<T, 4>& x, Output& X) {
     X.re(2) = even - odd;
 }
 
-}  // namespace kvtg
+}  // namespace

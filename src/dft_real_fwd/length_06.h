@@ -2,11 +2,11 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 3 without twiddle factors: the 3-point transforms first.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_6(const RealInput<T, 6>& x, Output& X) {
+void dft_real_fwd_6(const RealInput<T, 6>& x, Output& X) {
     const auto [y0, y2] = real_dft3(x.pair(0, 3), x.pair(2, 5), x.pair(4, 1));
     const Pair<T> even = first(y2), odd = second(y2);
     X.re(0) = y0.first() + y0.second();
@@ -15,4 +15,4 @@ KVTG_INLINE void dft_real_fwd_6(const RealInput<T, 6>& x, Output& X) {
     X.re(3) = y0.first() - y0.second();
 }
 
-}  // namespace kvtg
+}  // namespace

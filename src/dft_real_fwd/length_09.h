@@ -2,11 +2,11 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 3: a 3-point transform of every third input, twiddle factors, then 3-point transforms across them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_9(const RealInput<T, 9>& x, Output& X) {
+void dft_real_fwd_9(const RealInput<T, 9>& x, Output& X) {
     const Pair<T> a0 = sum_and_difference(x[3], x[6]), z0 = line2_of_3(x[0], a0);
     const auto [sum12, z12] = real_dft3(x.pair(1), x.pair(4), x.pair(7));
 
@@ -20,4 +20,4 @@ KVTG_INLINE void dft_real_fwd_9(const RealInput<T, 9>& x, Output& X) {
     write_line(X, 4, line4);
 }
 
-}  // namespace kvtg
+}  // namespace

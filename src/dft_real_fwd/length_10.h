@@ -2,11 +2,11 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 5 without twiddle factors: the 5-point transforms first.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_10(const RealInput<T, 10>& x, Output& X) {
+void dft_real_fwd_10(const RealInput<T, 10>& x, Output& X) {
     Pair<T> z[5];
     unroll<5>([&](auto m) { z[m] = x.pair(2 * m, 2 * m + 5); });
 
@@ -19,4 +19,4 @@ KVTG_INLINE void dft_real_fwd_10(const RealInput<T, 10>& x, Output& X) {
     X.re(5) = y0.first() - y0.second();
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Line k, from 1 to 10, of x_0 and the pairs [x_n + x_(11-n), x_n - x_(11-n)]; or of two transforms side by side. Lines
 // k and 11 - k have the same sums in an order of their own.
 template <int k, class T, class Line>
-KVTG_INLINE auto line_of_11(T x0, const Line (&p)[11]) {
+auto line_of_11(T x0, const Line (&p)[11]) {
     constexpr int order = 2 * k < 11 ? k : 11 - k;
     if constexpr (order == 1) return line_sums<-k, 11, 1, 6, 3, 7, 9, 0>(x0, p);
     else if constexpr (order == 2)
@@ -18,12 +18,12 @@ KVTG_INLINE auto line_of_11(T x0, const Line (&p)[11]) {
 }
 
 template <class T, class Line>
-KVTG_INLINE T line0_of_11(T x0, const Line (&p)[11]) {
+T line0_of_11(T x0, const Line (&p)[11]) {
     return (p[1] + p[6] + p[3] + p[7] + p[9]).first() + x0;
 }
 
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_11(const RealInput<T, 11>& x, Output& X) {
+void dft_real_fwd_11(const RealInput<T, 11>& x, Output& X) {
     Pair<T> p[11];
     unroll<10>([&](auto i) { p[i + 1] = sum_and_difference(x[i + 1], x[10 - i]); });
     X.re(0) = line0_of_11(x[0], p);
@@ -34,4 +34,4 @@ KVTG_INLINE void dft_real_fwd_11(const RealInput<T, 11>& x, Output& X) {
     write_line(X, 5, line_of_11<5>(x[0], p));
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 3 without twiddle factors: the 4-point transforms first. Of their lines y0, y1, y2 and y3, y1 is the conjugate
 // of y3.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_12(const RealInput<T, 12>& x, Output& X) {
+void dft_real_fwd_12(const RealInput<T, 12>& x, Output& X) {
     Pair<T> y02[3], y3[3];
     unroll<3>([&](auto m) {
         const Pair<T> ab = x.pair(4 * m, 4 * m + 3), cd = x.pair(4 * m + 6, 4 * m + 9);
@@ -28,4 +28,4 @@ KVTG_INLINE void dft_real_fwd_12(const RealInput<T, 12>& x, Output& X) {
     write_conjugate(X, 1, line11);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Lines 1 to 12 are x_0 plus a cyclic convolution of the inputs in the order 1, 2, 4, 8, 3, ... of the powers of 2.
 // The values side by side belong to a single transform. Where there are several, RealDft13 has these side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_13(const RealInput<T, 13>& x, Output& X) {
+void dft_real_fwd_13(const RealInput<T, 13>& x, Output& X) {
     using V = Pair<T>;
     constexpr auto k = Kernel<13, 2>::line;
     constexpr ComplexFactor k1 = k(1), k4 = k(4), k7 = k(7), k9 = k(9), k10 = k(10);
@@ -50,4 +50,4 @@ KVTG_INLINE void dft_real_fwd_13(const RealInput<T, 13>& x, Output& X) {
     write_two_lines<13>(X, 9, 7, re4_6, im4_5, im3_6);
 }
 
-}  // namespace kvtg
+}  // namespace

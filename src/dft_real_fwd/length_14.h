@@ -2,12 +2,12 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 7 without twiddle factors: the sums of the inputs half a length apart give the even lines, their differences the
 // odd ones.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_14(const RealInput<T, 14>& x, Output& X) {
+void dft_real_fwd_14(const RealInput<T, 14>& x, Output& X) {
     Pair<T> z[7];
     unroll<7>([&](auto m) { z[m] = difference_and_sum(x[2 * m], x[(2 * m + 7) % 14]); });
     const Mirrored<7, Pair<T>> mirrored(z);
@@ -23,4 +23,4 @@ KVTG_INLINE void dft_real_fwd_14(const RealInput<T, 14>& x, Output& X) {
     X.re(7) = y0.first();
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 5 without twiddle factors: the 3-point transforms first.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_15(const RealInput<T, 15>& x, Output& X) {
+void dft_real_fwd_15(const RealInput<T, 15>& x, Output& X) {
     T y0[5];
     Pair<T> y2[5];
     unroll<5>([&](auto g) {
@@ -26,4 +26,4 @@ KVTG_INLINE void dft_real_fwd_15(const RealInput<T, 15>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

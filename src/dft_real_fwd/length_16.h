@@ -2,29 +2,29 @@
 
 #include "dft_real_fwd/length_08.h"
 
-namespace kvtg {
+namespace {
 
 // Lines 0, 2, 4, ... as those of half the length.
 template <class Output>
 struct EvenLines {
     Output& X;
 
-    KVTG_INLINE decltype(auto) re(int k) const { return X.re(2 * k); }
+    decltype(auto) re(int k) const { return X.re(2 * k); }
 };
 
 template <class Output, class T>
-KVTG_INLINE void write_conjugate(EvenLines<Output> X, int k, Pair<T> line) {
+void write_conjugate(EvenLines<Output> X, int k, Pair<T> line) {
     write_conjugate(X.X, 2 * k, line);
 }
 template <int... n, class Output, class T>
-KVTG_INLINE void write_any_lines(EvenLines<Output> X, Complex<Signed<T, Four>> lines) {
+void write_any_lines(EvenLines<Output> X, Complex<Signed<T, Four>> lines) {
     write_any_lines<2 * n...>(X.X, lines);
 }
 
 // The sums of the inputs half a length apart give the even lines, their differences the odd ones. Neighbouring inputs
 // are in pairs.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_16(const Pair<T> (&x)[8], Output& X) {
+void dft_real_fwd_16(const Pair<T> (&x)[8], Output& X) {
     constexpr double c = C<1, 16>, s = S<1, 16>;
     Pair<T> p[4], q[4];
     unroll<4>([&](auto j) { p[j] = x[j] + x[j + 4], q[j] = x[j] - x[j + 4]; });
@@ -47,8 +47,8 @@ KVTG_INLINE void dft_real_fwd_16(const Pair<T> (&x)[8], Output& X) {
 }
 
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_16(const RealInput<T, 16>& x, Output& X) {
+void dft_real_fwd_16(const RealInput<T, 16>& x, Output& X) {
     dft_real_fwd_16({x.pair(0), x.pair(2), x.pair(4), x.pair(6), x.pair(8), x.pair(10), x.pair(12), x.pair(14)}, X);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,7 +2,7 @@
 
 #include "dft_real_fwd/length_16.h"
 
-namespace kvtg {
+namespace {
 
 // The spectrum of 16 values as an intermediate result. A line is [a, b]: line 5 is a + i*b, the others are a - i*b.
 template <class T>
@@ -10,15 +10,15 @@ struct Lines16 {
     T real[9];
     Pair<T> line[8];
 
-    KVTG_INLINE T& re(int k) { return real[k]; }
+    T& re(int k) { return real[k]; }
 };
 
 template <class T>
-KVTG_INLINE void write_line(Lines16<T>& X, int k, Pair<T> line) {
+void write_line(Lines16<T>& X, int k, Pair<T> line) {
     X.line[k] = line;
 }
 template <class T>
-KVTG_INLINE void write_conjugate(Lines16<T>& X, int k, Pair<T> line) {
+void write_conjugate(Lines16<T>& X, int k, Pair<T> line) {
     X.line[k] = line;
 }
 
@@ -26,7 +26,7 @@ KVTG_INLINE void write_conjugate(Lines16<T>& X, int k, Pair<T> line) {
 // The values side by side belong to a single transform: the name of a pair tells the lines that it holds. Where there
 // are several, RealDft17 has these side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_17(const RealInput<T, 17>& x, Output& X) {
+void dft_real_fwd_17(const RealInput<T, 17>& x, Output& X) {
     using V = Pair<T>;
     constexpr auto k = Kernel<17, 3>::line;
     constexpr ComplexFactor k1 = k(1), k2 = k(2), k3 = k(3), k4 = k(4), k5 = k(5), k6 = k(6), k7 = k(7);
@@ -38,7 +38,7 @@ KVTG_INLINE void dft_real_fwd_17(const RealInput<T, 17>& x, Output& X) {
     const auto& [a, z] = lines;
 
     // A line [a, b] times a factor: `straight` meets [a, b] and `crossed` [b, a].
-    const auto product = [](Factors straight, Factors crossed, Pair<double> line) __attribute__((always_inline)) {
+    const auto product = [](Factors straight, Factors crossed, Pair<double> line) {
         return straight * line + crossed * exchanged(line);
     };
 
@@ -75,4 +75,4 @@ KVTG_INLINE void dft_real_fwd_17(const RealInput<T, 17>& x, Output& X) {
     write_two_lines<17>(X, 10, 11, seconds(re3_7, re5_6), im7_6, im7_6);
 }
 
-}  // namespace kvtg
+}  // namespace

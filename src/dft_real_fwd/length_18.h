@@ -2,12 +2,12 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 9 without twiddle factors: the sums of the inputs half a length apart give the even lines, their differences the
 // odd ones.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_18(const RealInput<T, 18>& x, Output& X) {
+void dft_real_fwd_18(const RealInput<T, 18>& x, Output& X) {
     Pair<T> z[9];
     unroll<9>([&](auto m) { z[m] = difference_and_sum(x[2 * m], x[(2 * m + 9) % 18]); });
 
@@ -20,4 +20,4 @@ KVTG_INLINE void dft_real_fwd_18(const RealInput<T, 18>& x, Output& X) {
     write_halves<18>(X, 5, y.y5);
 }
 
-}  // namespace kvtg
+}  // namespace

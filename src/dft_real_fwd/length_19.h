@@ -2,13 +2,13 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Lines 1 to 18 are x_0 plus a cyclic convolution of the inputs in the order 1, 2, 4, 8, 16, 13, ... of the powers
 // of 2. The even lines of its spectrum give the real parts and the odd ones the imaginary parts, side by side. Where
 // there are several transforms, RealDft19 has these side by side as well.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_19(const RealInput<T, 19>& x, Output& X) {
+void dft_real_fwd_19(const RealInput<T, 19>& x, Output& X) {
     using V = Pair<T>;
     constexpr auto k = Kernel<19, 2>::line;
     constexpr ComplexFactor k2 = k(2), k6 = k(6), k8 = k(8), k14 = k(14);
@@ -75,4 +75,4 @@ KVTG_INLINE void dft_real_fwd_19(const RealInput<T, 19>& x, Output& X) {
     write_line(X, 9, first_and_second(re9_im5, re5_im9));
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 5 without twiddle factors: the 5-point transforms a, b, c and d first, two at once.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_20(const RealInput<T, 20>& x, Output& X) {
+void dft_real_fwd_20(const RealInput<T, 20>& x, Output& X) {
     Pair<T> ab[5], cd[5];
     unroll<5>([&](auto t) {
         ab[t] = x.pair(4 * t, 4 * t + 5);
@@ -32,4 +32,4 @@ KVTG_INLINE void dft_real_fwd_20(const RealInput<T, 20>& x, Output& X) {
     write_line(X, 3, line3);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,11 +3,11 @@
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/length_07.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 7 without twiddle factors: the 7-point transforms first.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_21(const RealInput<T, 21>& x, Output& X) {
+void dft_real_fwd_21(const RealInput<T, 21>& x, Output& X) {
     T line0[3];
     Pair<T> line6[3], line5[3], line3[3];
     unroll<3>([&](auto r) {
@@ -23,4 +23,4 @@ KVTG_INLINE void dft_real_fwd_21(const RealInput<T, 21>& x, Output& X) {
     write_thirds<21>(X, 5, line5, conjugates);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 11 without twiddle factors: the sums of the inputs half a length apart give the even lines, their differences the
 // odd ones.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_22(const RealInput<T, 22>& x, Output& X) {
+void dft_real_fwd_22(const RealInput<T, 22>& x, Output& X) {
     Pair<T> z[11];
     unroll<11>([&](auto n) { z[n] = difference_and_sum(x[2 * n], x[(2 * n + 11) % 22]); });
     const Mirrored<11, Pair<T>> mirrored(z);
@@ -23,4 +23,4 @@ KVTG_INLINE void dft_real_fwd_22(const RealInput<T, 22>& x, Output& X) {
     write_halves<22>(X, -9, Complex(cosines<9, 0, 1, 6, 3, 7, 9>(mirrored), sines<9, 3, 1, 6, 7, 9>(mirrored)));
 }
 
-}  // namespace kvtg
+}  // namespace

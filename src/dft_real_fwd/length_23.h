@@ -2,14 +2,14 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Line f of two 11-point transforms is a + i*b each, where a is a sum with cosines and b one with sines. Their terms n
 // stand side by side, and each sum has an order of its own. The lines are multiplied with those of the kernel's
 // spectrum and returned as real parts beside imaginary parts.
 template <int f, Terms... n, class T>
-KVTG_INLINE Four<T> convolved_line_23(Pair<T> z0, const Four<double> (&terms)[6]) {
-    const auto term = [&](auto c, auto s) __attribute__((always_inline)) {
+Four<T> convolved_line_23(Pair<T> z0, const Four<double> (&terms)[6]) {
+    const auto term = [&](auto c, auto s) {
         const Four<double> factors(C<f * c, 11>, C<f * c, 11>, S<f * s, 11>, S<f * s, 11>);
         return factors * (c == s ? terms[c] : low_and_high(terms[c], terms[s]));
     };
@@ -25,7 +25,7 @@ KVTG_INLINE Four<T> convolved_line_23(Pair<T> z0, const Four<double> (&terms)[6]
 // the inputs n and 23 - n give the real parts, their differences the imaginary parts, side by side. Where
 // there are two transforms, RealDft23 has these side by side as well, and adds up in another order.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_23(const RealInput<T, 23>& x, Output& X) {
+void dft_real_fwd_23(const RealInput<T, 23>& x, Output& X) {
     using V = Pair<T>;
     using W = Four<T>;
 
@@ -53,7 +53,7 @@ KVTG_INLINE void dft_real_fwd_23(const RealInput<T, 23>& x, Output& X) {
     const W line0 = total<0, 1, 2>(v);
 
     Mirrored<5, W> w;
-    const auto set_line = [&](int n, ComplexFactor even, ComplexFactor odd, W a, W b) __attribute__((always_inline)) {
+    const auto set_line = [&](int n, ComplexFactor even, ComplexFactor odd, W a, W b) {
         const Four<double> re(even.re, even.re, odd.re, odd.re), im(even.im, even.im, odd.im, odd.im);
         w.sum[n] = sum_and_difference_of_pairs(W(re * a + im * b));
         w.difference[n] = sum_and_difference_of_pairs(W(im * a - re * b));
@@ -64,7 +64,7 @@ KVTG_INLINE void dft_real_fwd_23(const RealInput<T, 23>& x, Output& X) {
     set_line(1, k8, {-k3.im, k3.re}, cosines<1, 0, 1, 2>(v), sines<1, 1, 2>(v));
     set_line(2, k6, {-k1.im, k1.re}, cosines<2, 0, 1, 2>(v), sines<2, 1, 2>(v));
 
-    const auto write = [&](int q, int r, W lines) __attribute__((always_inline)) {
+    const auto write = [&](int q, int r, W lines) {
         write_two_lines<23>(X, powers<23, 18>[q], powers<23, 18>[r], lines);
     };
     X.re(0) = sum.first() + x[0];
@@ -82,4 +82,4 @@ KVTG_INLINE void dft_real_fwd_23(const RealInput<T, 23>& x, Output& X) {
     }
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 8 x 3 without twiddle factors: the 3-point transforms first, the pairs 0 and 1, 2 and 3, 4 and 5, 6 and 7 at once.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_24(const RealInput<T, 24>& x, Output& X) {
+void dft_real_fwd_24(const RealInput<T, 24>& x, Output& X) {
     Pair<T> y0[4];
     Complex<Pair<T>> y2[4];
     unroll<4>([&](auto g) {
@@ -51,4 +51,4 @@ KVTG_INLINE void dft_real_fwd_24(const RealInput<T, 24>& x, Output& X) {
     }
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,12 +3,12 @@
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/length_05.h"
 
-namespace kvtg {
+namespace {
 
 // 5 x 5: a 5-point transform of every fifth input, twiddle factors, then 5-point transforms across them. A value is a
 // pair [re, im]. Of the first transforms only lines 0, 1 and 3 are needed, the others are conjugates.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_25(const RealInput<T, 25>& x, Output& X) {
+void dft_real_fwd_25(const RealInput<T, 25>& x, Output& X) {
     constexpr double c1 = C<1, 5>, c2 = -C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
 
     T line0[5];
@@ -60,4 +60,4 @@ KVTG_INLINE void dft_real_fwd_25(const RealInput<T, 25>& x, Output& X) {
     }
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,12 +3,12 @@
 #include "common/real_dft_13.h"
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 13 without twiddle factors: the 13-point transforms first, that of the even inputs and that of the odd ones side
 // by side. They are convolutions as at length 13, but their kernel starts at another power.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_26(const RealInput<T, 26>& x, Output& X) {
+void dft_real_fwd_26(const RealInput<T, 26>& x, Output& X) {
     using V = Pair<T>;
     constexpr auto k = Kernel<13, 7, 2>::line;
     constexpr ComplexFactor k2 = k(2), k4 = k(4), k5 = k(5), k9 = k(9), k11 = k(11);
@@ -67,4 +67,4 @@ KVTG_INLINE void dft_real_fwd_26(const RealInput<T, 26>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

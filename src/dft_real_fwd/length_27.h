@@ -2,12 +2,12 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 9 x 3, and 3 x 3 within: 9-point transforms of every third input, twiddle factors, then 3-point transforms across
 // them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_27(const RealInput<T, 27>& x, Output& X) {
+void dft_real_fwd_27(const RealInput<T, 27>& x, Output& X) {
     using V = Four<T>;
     // The 9-point transforms stand side by side. A register has a fourth place, which is not used.
     V z[9];
@@ -37,4 +37,4 @@ KVTG_INLINE void dft_real_fwd_27(const RealInput<T, 27>& x, Output& X) {
     write_any_lines<19, 20, 21, 22>(X, m_re - turned_re, m_im + turned_im);
 }
 
-}  // namespace kvtg
+}  // namespace

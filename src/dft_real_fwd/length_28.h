@@ -2,12 +2,12 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 7 without twiddle factors: the 4-point transforms first. Their lines 0, 2 and 1 = p - i*q stand side by side as
 // [line 0, line 2, p, q]; line 3 is the conjugate of line 1.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_28(const RealInput<T, 28>& x, Output& X) {
+void dft_real_fwd_28(const RealInput<T, 28>& x, Output& X) {
     Four<T> z[7];
     unroll<7>([&](auto m) {
         const Pair<T> a = x.pair(4 * m, 4 * m + 7), b = x.pair(4 * m + 14, 4 * m + 21);
@@ -34,4 +34,4 @@ KVTG_INLINE void dft_real_fwd_28(const RealInput<T, 28>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,14 +2,14 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Lines 1 to 28 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. The transforms for
 // it are 4 x 7 without twiddle factors, the four 7-point transforms side by side. Where there are two transforms of 29
 // points, RealDft29 has these side by side instead. In a Hartley transform the last 7-point transform
 // adds up in an order of its own.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_29(const RealInput<T, 29>& x, Output& X) {
+void dft_real_fwd_29(const RealInput<T, 29>& x, Output& X) {
     using V = Four<T>;
     constexpr bool hartley = Output::hartley;
     constexpr auto kernel = [](int j, int k) consteval { return Kernel<29, 2>::line(at<4, 7>(j, k)); };
@@ -71,4 +71,4 @@ KVTG_INLINE void dft_real_fwd_29(const RealInput<T, 29>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

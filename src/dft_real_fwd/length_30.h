@@ -3,13 +3,13 @@
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/length_05.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 3 x 5 without twiddle factors: the 5-point transforms first, then the 3-point transforms, of the even inputs and
 // of the odd ones side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_30(const RealInput<T, 30>& x, Output& X) {
-    const auto dft5 = [&](int first) __attribute__((always_inline)) {
+void dft_real_fwd_30(const RealInput<T, 30>& x, Output& X) {
+    const auto dft5 = [&](int first) {
         const auto z = [&](int i) { return x.pair(first + 6 * i, first + 6 * i + 15); };
         return Dft5<Pair<T>>({z(0), z(1), z(2), z(3), z(4)});
     };
@@ -42,4 +42,4 @@ KVTG_INLINE void dft_real_fwd_30(const RealInput<T, 30>& x, Output& X) {
     write(22, 7, line22);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,13 +2,13 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Lines 1 to 30 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 3. The transforms for
 // it are 2 x 3 x 5 without twiddle factors. The even lines of the spectrum, times the kernel's, give the real parts of
 // the result, and the odd ones the imaginary parts, side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_31(const RealInput<T, 31>& x, Output& X) {
+void dft_real_fwd_31(const RealInput<T, 31>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
 
@@ -51,7 +51,7 @@ KVTG_INLINE void dft_real_fwd_31(const RealInput<T, 31>& x, Output& X) {
     const Mirrored<5, V> others(V(m - turned, m + turned), Complex(lows(b.re, c.re), lows(b.im, c.im)),
                                 Complex(highs(b.re, c.re), highs(b.im, c.im)));
 
-    const auto write = [&](int n, P y0, V y12) __attribute__((always_inline)) {
+    const auto write = [&](int n, P y0, V y12) {
         const int* line = &powers<31, 21>[6 * n];
         write_any_line<31>(X, line[0], y0);
         write_two_lines<31>(X, line[10], line[20], y12);
@@ -72,4 +72,4 @@ KVTG_INLINE void dft_real_fwd_31(const RealInput<T, 31>& x, Output& X) {
     }
 }
 
-}  // namespace kvtg
+}  // namespace

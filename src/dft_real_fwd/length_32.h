@@ -2,18 +2,18 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Lines of four equal transforms stand side by side; these are times exp(-2*pi*i*turn/N), each with a turn of its own.
 template <int N, int... turn, class T>
-KVTG_INLINE Complex<Signed<T, Four>> twiddled(Complex<Signed<T, Four>> lines) {
+Complex<Signed<T, Four>> twiddled(Complex<Signed<T, Four>> lines) {
     const auto cosines = signed_factors(C<turn, N>...), sines = signed_factors(S<turn, N>...);
     return Complex(cosines * lines.re + sines * lines.im, cosines * lines.im - sines * lines.re);
 }
 
 // 8 x 4: an 8-point transform of every fourth input, twiddle factors, then 4-point transforms across them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_32(const Four<T> (&x)[8], Output& X) {
+void dft_real_fwd_32(const Four<T> (&x)[8], Output& X) {
     using V = Four<T>;
 
     // The lines 0 to 4 of the four 8-point transforms, side by side.
@@ -49,8 +49,8 @@ KVTG_INLINE void dft_real_fwd_32(const Four<T> (&x)[8], Output& X) {
 }
 
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_32(const RealInput<T, 32>& x, Output& X) {
+void dft_real_fwd_32(const RealInput<T, 32>& x, Output& X) {
     dft_real_fwd_32({x.four(0), x.four(4), x.four(8), x.four(12), x.four(16), x.four(20), x.four(24), x.four(28)}, X);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,11 +3,11 @@
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/length_11.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 11 without twiddle factors: the 11-point transforms a, b and c first, the last two side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_33(const RealInput<T, 33>& x, Output& X) {
+void dft_real_fwd_33(const RealInput<T, 33>& x, Output& X) {
     Pair<T> a[11];
     Four<T> bc[11];
     const auto z = [&](int i) { return Pair<T>(x[(11 + 3 * i) % 33], x[(22 + 3 * i) % 33]); };
@@ -27,4 +27,4 @@ KVTG_INLINE void dft_real_fwd_33(const RealInput<T, 33>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,12 +3,12 @@
 #include "common/real_dft_17.h"
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 17 without twiddle factors: the sums of the inputs half a length apart give the even lines, their differences the
 // odd ones.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_34(const RealInput<T, 34>& x, Output& X) {
+void dft_real_fwd_34(const RealInput<T, 34>& x, Output& X) {
     Pair<T> z[17];
     unroll<17>([&](auto n) { z[n] = difference_and_sum(x[2 * n], x[(2 * n + 17) % 34]); });
     const RealDft17<1, 2, Pair<T>> y(z);
@@ -26,4 +26,4 @@ KVTG_INLINE void dft_real_fwd_34(const RealInput<T, 34>& x, Output& X) {
     write(6, y.re[7], y.im1);
 }
 
-}  // namespace kvtg
+}  // namespace

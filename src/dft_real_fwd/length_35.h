@@ -2,11 +2,11 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 5 x 7 without twiddle factors: the 7-point transforms first, one alone and four side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_35(const RealInput<T, 35>& x, Output& X) {
+void dft_real_fwd_35(const RealInput<T, 35>& x, Output& X) {
     T alone[7];
     Four<T> four[7];
     unroll<7>([&](auto m) {
@@ -30,4 +30,4 @@ KVTG_INLINE void dft_real_fwd_35(const RealInput<T, 35>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 9 without twiddle factors: four 9-point transforms side by side, 3 x 3 within, then 4-point transforms across
 // them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_36(const RealInput<T, 36>& x, Output& X) {
+void dft_real_fwd_36(const RealInput<T, 36>& x, Output& X) {
     using V = Four<T>;
     V z[9];
     unroll<9>([&](auto m) { z[m] = x.four(4 * m, 4 * m + 9, 4 * m + 18, 4 * m + 27); });
@@ -43,4 +43,4 @@ KVTG_INLINE void dft_real_fwd_36(const RealInput<T, 36>& x, Output& X) {
     }
 }
 
-}  // namespace kvtg
+}  // namespace

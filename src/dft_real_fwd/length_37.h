@@ -2,13 +2,13 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Lines 1 to 36 are x_0 plus a cyclic convolution of the inputs in the order 1, 2, 4, 8, 16, 32, ... of the powers of
 // 2. The transforms there and back are 4 x 9 without twiddle factors, 3 x 3 within, four 9-point transforms side by
 // side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_37(const RealInput<T, 37>& x, Output& X) {
+void dft_real_fwd_37(const RealInput<T, 37>& x, Output& X) {
     using V = Four<T>;
     constexpr double s = S<1, 3>;
 
@@ -93,4 +93,4 @@ KVTG_INLINE void dft_real_fwd_37(const RealInput<T, 37>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,23 +2,23 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // A 19-point transform of real values as a convolution, 2 x 9. V holds a pair for each transform: at first the sequence
 // of every second power of 2, 1, 4, 16, ..., beside their negatives, then an even line of the spectrum beside an odd
 // one, which give the real parts beside the imaginary parts. The result has one line of each two that are conjugates:
 // those of the numbers 1, 2, 4, 6, 7, 9, 11, 14 and 16 times the root.
-template <int root, class V>
+template <int r, class V>
 struct RealDft19 {
     V lines[19], sum;  // sum: all inputs but x0, beside anything
 
     template <class X0>
-    KVTG_INLINE RealDft19(X0 x0, const V (&z)[9]) {
-        constexpr auto k = Kernel<19, 2, root>::line;
+    RealDft19(X0 x0, const V (&z)[9]) {
+        constexpr auto k = Kernel<19, 2, r>::line;
         constexpr ComplexFactor k2 = k(2), k6 = k(6), k8 = k(8), k9 = k(9), k14 = k(14);
         constexpr ComplexFactor k5 = k(5), k11 = k(11), k15 = k(15), k17 = k(17);
         constexpr double s = S<1, 3>, middle = k9.im < 0 ? -Kernel<19, 2>::middle : Kernel<19, 2>::middle;
-        constexpr auto line = [](int n) { return n * root % 19; };
+        constexpr auto line = [](int n) { return n * r % 19; };
 
         // A line of the spectrum is a + i*b.
         const auto y = real_dft9(z);
@@ -76,7 +76,7 @@ struct RealDft19 {
 // 2 x 19 without twiddle factors: the 19-point transforms first, that of the even inputs and that of the odd ones side
 // by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_38(const RealInput<T, 38>& x, Output& X) {
+void dft_real_fwd_38(const RealInput<T, 38>& x, Output& X) {
     Four<T> z[9];
     unroll<9>([&](auto j) {
         constexpr int n = 2 * powers<19, 4>[j], m = 38 - n;
@@ -97,4 +97,4 @@ KVTG_INLINE void dft_real_fwd_38(const RealInput<T, 38>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

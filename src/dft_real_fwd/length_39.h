@@ -3,12 +3,12 @@
 #include "common/real_dft_13.h"
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 13 without twiddle factors: the 13-point transforms first, side by side. A register has a fourth place, which is
 // not used.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_39(const RealInput<T, 39>& x, Output& X) {
+void dft_real_fwd_39(const RealInput<T, 39>& x, Output& X) {
     Four<T> z[13];
     unroll<13>([&](auto m) { z[m] = {x[3 * m], x[(3 * m + 13) % 39], x[(3 * m + 26) % 39], 0}; });
     const RealDft13<3, Four<T>> y(z);
@@ -20,4 +20,4 @@ KVTG_INLINE void dft_real_fwd_39(const RealInput<T, 39>& x, Output& X) {
     write_thirds<39>(X, 1, 8, line(1), line(8), conjugates);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 8 x 5 without twiddle factors: the 8-point transforms first, one alone and four side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_40(const RealInput<T, 40>& x, Output& X) {
+void dft_real_fwd_40(const RealInput<T, 40>& x, Output& X) {
     T alone[8];
     Four<T> four[8];
     unroll<8>([&](auto m) {
@@ -55,4 +55,4 @@ KVTG_INLINE void dft_real_fwd_40(const RealInput<T, 40>& x, Output& X) {
     }
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,13 +2,13 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Lines 1 to 40 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 7. The way there is
 // 8 x 5 without twiddle factors, the 5-point transforms first. The even lines of the spectrum, times the kernel's, go
 // back 4 x 5 to the real parts of the result, the odd ones 8 x 5 with twiddle factors to the imaginary parts.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_41(const RealInput<T, 41>& x, Output& X) {
+void dft_real_fwd_41(const RealInput<T, 41>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
@@ -17,7 +17,7 @@ KVTG_INLINE void dft_real_fwd_41(const RealInput<T, 41>& x, Output& X) {
     struct Lines {
         V line0, re1, im1, re2, im2;
     };
-    const auto dft5 = [&](int first) __attribute__((always_inline)) {
+    const auto dft5 = [&](int first) {
         const auto y = [&](int i) {
             const int* n = &powers<41, 7>[(first + 8 * i) % 40];
             return V(x[n[0]], x[n[5]], x[n[10]], x[n[15]]);
@@ -111,4 +111,4 @@ KVTG_INLINE void dft_real_fwd_41(const RealInput<T, 41>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,7 +2,7 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Two 21-point transforms of real values side by side, 3 x 7 without twiddle factors: the 7-point transforms first. One
 // line of each two that are conjugates is formed, and its imaginary part negated.
@@ -15,7 +15,7 @@ struct RealDft21 {
     V line[21];
 
     // Lines 0 and 1 of the 7-point transforms take the input that stands alone last, or first.
-    KVTG_INLINE RealDft21(const Pair<T> (&x)[21], bool alone_first = false) {
+    RealDft21(const Pair<T> (&x)[21], bool alone_first = false) {
         Pair<T> y0[3];
         V y1[3], y2[3], y3[3];
         unroll<3>([&](auto g) {
@@ -37,7 +37,7 @@ struct RealDft21 {
 
  private:
     template <int k>
-    KVTG_INLINE void across_lines(const V (&y)[3]) {
+    void across_lines(const V (&y)[3]) {
         const auto lines = dft3<Direction::Inverse>(y[0], y[1], y[2]);
         unroll<3>([&](auto j) { line[at<3, 7>(j, k)] = lines[j]; });
     }
@@ -46,7 +46,7 @@ struct RealDft21 {
 // 2 x 21 without twiddle factors: the even lines are the sums of the two transforms' lines, the odd ones their
 // differences.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_42(const RealInput<T, 42>& x, Output& X) {
+void dft_real_fwd_42(const RealInput<T, 42>& x, Output& X) {
     using V = Four<T>;
     Pair<T> z[21];
     unroll<21>([&](auto n) { z[n] = x.pair(2 * n, 2 * n + 21); });
@@ -54,7 +54,7 @@ KVTG_INLINE void dft_real_fwd_42(const RealInput<T, 42>& x, Output& X) {
     X.re(0) = y.line0.first() + y.line0.second();
     X.re(21) = y.line0.first() - y.line0.second();
 
-    const auto write = [&](int n, int m) __attribute__((always_inline)) {
+    const auto write = [&](int n, int m) {
         const V even = lows(y.line[n], y.line[m]), odd = highs(y.line[n], y.line[m]);
         write_two_lines<42>(X, at<2, 21>(0, -n), at<2, 21>(0, -m), even + odd);
         write_two_lines<42>(X, at<2, 21>(1, -n), at<2, 21>(1, -m), even - odd);
@@ -66,4 +66,4 @@ KVTG_INLINE void dft_real_fwd_42(const RealInput<T, 42>& x, Output& X) {
     write(10, 17);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_fwd/length_42.h"
 
-namespace kvtg {
+namespace {
 
 // Lines 1 to 42 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 19, 2 x 21: the sums of
 // the inputs n and 43 - n give the real parts, their differences the imaginary parts, side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_43(const RealInput<T, 43>& x, Output& X) {
+void dft_real_fwd_43(const RealInput<T, 43>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
     P z[21];
@@ -44,11 +44,11 @@ KVTG_INLINE void dft_real_fwd_43(const RealInput<T, 43>& x, Output& X) {
     });
 
     // Then the 7-point transforms. Some of their sums take the lines in an order of their own.
-    const auto write = [&](int q, int r, V cosine_sine) __attribute__((always_inline)) {
+    const auto write = [&](int q, int r, V cosine_sine) {
         const V lines = interleaved(sum_and_difference(cosine_sine));
         write_two_lines<43>(X, powers<43, 24>[q % 21], powers<43, 24>[r % 21], lines);
     };
-    const auto back = [&](int m, V line2, V line3) __attribute__((always_inline)) {
+    const auto back = [&](int m, V line2, V line3) {
         const V* z = lines[m];
         write_any_line<43>(X, powers<43, 24>[7 * m], line0[m] + z[1].first() + z[2].first() + z[3].first());
         write(7 * m + 3, 7 * m + 18, line_sums<1, 7, 0, 1, 2, 3>(line0[m], z));
@@ -63,4 +63,4 @@ KVTG_INLINE void dft_real_fwd_43(const RealInput<T, 43>& x, Output& X) {
          line_sums<3, 7, 0, 1, 2, 3>(line0[2], lines[2]));
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 11 without twiddle factors: four 11-point transforms side by side, then 4-point transforms across them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_44(const RealInput<T, 44>& x, Output& X) {
+void dft_real_fwd_44(const RealInput<T, 44>& x, Output& X) {
     using V = Four<T>;
     V z[11];
     unroll<11>([&](auto m) { z[m] = x.four(4 * m, 4 * m + 33, 4 * m + 22, 4 * m + 11); });
@@ -39,4 +39,4 @@ KVTG_INLINE void dft_real_fwd_44(const RealInput<T, 44>& x, Output& X) {
     unroll<4>([&](auto r) { write_any_line<44>(X, at<4, 11>(r, 5), lines5[r].low()); });
 }
 
-}  // namespace kvtg
+}  // namespace

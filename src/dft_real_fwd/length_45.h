@@ -2,16 +2,16 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 9 x 5 without twiddle factors: the 5-point transforms first, then 9-point transforms across them, 3 x 3 within.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_45(const RealInput<T, 45>& x, Output& X) {
+void dft_real_fwd_45(const RealInput<T, 45>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
 
     // The 5-point transforms n and m side by side, of which lines 0, 1 and 2 are needed.
-    const auto dft5 = [&](int n, int m) __attribute__((always_inline)) {
+    const auto dft5 = [&](int n, int m) {
         const auto z = [&](int i) { return P(x[(5 * n + 9 * i) % 45], x[(5 * m + 9 * i) % 45]); };
         const V p[] = {{}, sum_and_difference(z(1), z(4)), sum_and_difference(z(2), z(3))};
         struct {
@@ -49,4 +49,4 @@ KVTG_INLINE void dft_real_fwd_45(const RealInput<T, 45>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,12 +3,12 @@
 #include "common/real_dft_23.h"
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 23 without twiddle factors: the sums of the inputs half a length apart give the even lines, their differences the
 // odd ones.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_46(const RealInput<T, 46>& x, Output& X) {
+void dft_real_fwd_46(const RealInput<T, 46>& x, Output& X) {
     Pair<T> z[23];
     unroll<23>([&](auto n) { z[n] = sum_and_difference(x[2 * n], x[(2 * n + 23) % 46]); });
     const RealDft23<2, T> y(z);
@@ -21,4 +21,4 @@ KVTG_INLINE void dft_real_fwd_46(const RealInput<T, 46>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

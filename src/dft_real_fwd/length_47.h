@@ -4,7 +4,7 @@
 #include "common/real_inverse_23.h"
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 constexpr Orders23 orders_47(bool hartley) {
     if (hartley)
@@ -21,7 +21,7 @@ constexpr Orders23 orders_47(bool hartley) {
 // Lines 1 to 46 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5. Its transforms are
 // 2 x 23 without twiddle factors, and those of 23 points are convolutions again.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_47(const RealInput<T, 47>& x, Output& X) {
+void dft_real_fwd_47(const RealInput<T, 47>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
     P z[23];
@@ -53,4 +53,4 @@ KVTG_INLINE void dft_real_fwd_47(const RealInput<T, 47>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

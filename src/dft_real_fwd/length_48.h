@@ -2,14 +2,14 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // The lines 0 to 8 of 16 real values. Lines 3, 6 and 7 are re + i*im, the others re - i*im.
 template <class V>
 struct RealDft16 {
     V re[9], im[8];
 
-    KVTG_INLINE explicit RealDft16(const V (&z)[16]) {
+    explicit RealDft16(const V (&z)[16]) {
         constexpr double c = C<1, 16>, s = S<1, 16>;
         V a[8], b[8];
         unroll<8>([&](auto j) { a[j] = z[j] + z[j + 8], b[j] = z[j] - z[j + 8]; });
@@ -34,7 +34,7 @@ struct RealDft16 {
 // 16 x 3 without twiddle factors: the 16-point transforms first, side by side. A register has a fourth place, which is
 // not used.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_48(const RealInput<T, 48>& x, Output& X) {
+void dft_real_fwd_48(const RealInput<T, 48>& x, Output& X) {
     using V = Four<T>;
     V z[16];
     unroll<16>([&](auto m) { z[m] = {x[3 * m], x[(3 * m + 16) % 48], x[(3 * m + 32) % 48], 0}; });
@@ -55,4 +55,4 @@ KVTG_INLINE void dft_real_fwd_48(const RealInput<T, 48>& x, Output& X) {
     write_line(X, 8, second(line32_8));
 }
 
-}  // namespace kvtg
+}  // namespace

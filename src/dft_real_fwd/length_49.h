@@ -2,13 +2,13 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 7 x 7: a 7-point transform of every seventh input, twiddle factors, then 7-point transforms across them. Of the first
 // transforms only lines 0, 1, 3 and 5 are needed, the others are conjugates. Some sums have an order of their own,
 // others in the Hartley transform.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_49(const RealInput<T, 49>& x, Output& X) {
+void dft_real_fwd_49(const RealInput<T, 49>& x, Output& X) {
     using V = Four<T>;
     constexpr bool hartley = Output::hartley;
 
@@ -18,7 +18,7 @@ KVTG_INLINE void dft_real_fwd_49(const RealInput<T, 49>& x, Output& X) {
     const RealDft7<V, hartley> y(Mirrored<7, V>{a}), z(Mirrored<7, V>{b});
 
     // Line k times the twiddle factors. The first transform has none.
-    const auto twiddled = [&](V y_re, V y_im, V z_re, V z_im, auto k) __attribute__((always_inline)) {
+    const auto twiddled = [&](V y_re, V y_im, V z_re, V z_im, auto k) {
         const Complex<V> a = times(W<0, 49>, W<k, 49>, W<2 * k, 49>, W<3 * k, 49>, Complex<V>(y_re, y_im));
         const Complex<V> b = times(W<4 * k, 49>, W<5 * k, 49>, W<6 * k, 49>, W<0, 49>, Complex<V>(z_re, z_im));
         return std::array{diagonal(y_re, a.re, a.re, a.re), diagonal(y_im, a.im, a.im, a.im), b.re, b.im};
@@ -66,4 +66,4 @@ KVTG_INLINE void dft_real_fwd_49(const RealInput<T, 49>& x, Output& X) {
     }
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 25 without twiddle factors: the 25-point transforms first, those of the even inputs and of the odd ones, each as
 // 5 x 5: 5-point transforms, twiddle factors, then 5-point transforms across them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_50(const RealInput<T, 50>& x, Output& X) {
+void dft_real_fwd_50(const RealInput<T, 50>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
 
@@ -16,7 +16,7 @@ KVTG_INLINE void dft_real_fwd_50(const RealInput<T, 50>& x, Output& X) {
         V line0;
         std::array<V, 4> lines3_4;  // times the twiddle factors, line 3 and line 4 of each transform side by side
     };
-    const auto four = [&](int first) __attribute__((always_inline)) {
+    const auto four = [&](int first) {
         V z[5];
         unroll<5>([&](auto m) {
             const auto y = [&](int i) { return x[(first + 10 * m + i) % 50]; };
@@ -62,4 +62,4 @@ KVTG_INLINE void dft_real_fwd_50(const RealInput<T, 50>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,12 +3,12 @@
 #include "common/real_dft_17.h"
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 17 without twiddle factors: the 17-point transforms first, side by side. A register has a fourth place, which is
 // not used.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_51(const RealInput<T, 51>& x, Output& X) {
+void dft_real_fwd_51(const RealInput<T, 51>& x, Output& X) {
     using V = Four<T>;
     using Z = Complex<V>;
     V z[17];
@@ -23,4 +23,4 @@ KVTG_INLINE void dft_real_fwd_51(const RealInput<T, 51>& x, Output& X) {
     write_thirds<51>(X, 11, 16, Z(y.re[6], y.im6), Z(y.re[7], y.im7), conjugates);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,11 +3,11 @@
 #include "common/real_dft_13.h"
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 13 without twiddle factors: four 13-point transforms side by side, then 4-point transforms across them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_52(const RealInput<T, 52>& x, Output& X) {
+void dft_real_fwd_52(const RealInput<T, 52>& x, Output& X) {
     using V = Four<T>;
     V z[13];
     unroll<13>([&](auto m) { z[m] = x.four(4 * m, 4 * m + 13, 4 * m + 26, 4 * m + 39); });
@@ -19,7 +19,7 @@ KVTG_INLINE void dft_real_fwd_52(const RealInput<T, 52>& x, Output& X) {
     X.re(26) = sum.first() - sum.second();
 
     // Two lines of each 13-point transform at once.
-    const auto write = [&](int k, int l) __attribute__((always_inline)) {
+    const auto write = [&](int k, int l) {
         const auto [a, b, c, d] = transposed(y.re[k], y.im[k], y.re[l], y.im[l]);
         const auto lines = dft4(a, b, c, d);
         unroll<4>([&](auto r) { write_two_lines<52>(X, at<4, 13>(r, k), at<4, 13>(r, l), lines[r]); });
@@ -29,4 +29,4 @@ KVTG_INLINE void dft_real_fwd_52(const RealInput<T, 52>& x, Output& X) {
     write(8, 2);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -4,7 +4,7 @@
 #include "common/real_inverse_13.h"
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Lines 1 to 52 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. Its transforms are
 // 4 x 13 without twiddle factors, and those of 13 points are convolutions again.
@@ -12,7 +12,7 @@ namespace kvtg {
 // The real and the imaginary parts of the result come from two long chains of operations that don't need each other.
 // Each step is done for both before the next one, so the processor works on both at once.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_53(const RealInput<T, 53>& x, Output& X) {
+void dft_real_fwd_53(const RealInput<T, 53>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
     constexpr auto kernel = [](int j, int k) { return Kernel<53, 2>::line(at<4, 13>(j, k)); };
@@ -81,7 +81,7 @@ KVTG_INLINE void dft_real_fwd_53(const RealInput<T, 53>& x, Output& X) {
     const Outputs13<V> imaginary = outputs_13<4>(line0(product0), odd_spectrum);
 
     T re[2][13], im[2][13];
-    const auto read = [](const Outputs13<V>& outputs, T(&values)[2][13]) __attribute__((always_inline)) {
+    const auto read = [](const Outputs13<V>& outputs, T(&values)[2][13]) {
         const P first = V(outputs.output0).first();
         values[0][0] = first.first(), values[1][0] = first.second();
         const auto read_four = [&](int n, int m, V four) {
@@ -105,4 +105,4 @@ KVTG_INLINE void dft_real_fwd_53(const RealInput<T, 53>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

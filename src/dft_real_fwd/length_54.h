@@ -2,12 +2,12 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 27 without twiddle factors: the 27-point transforms first, that of the differences, which gives the odd lines,
 // and that of the sums side by side. They are 3 x 9, and 3 x 3 within.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_54(const RealInput<T, 54>& x, Output& X) {
+void dft_real_fwd_54(const RealInput<T, 54>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
 
@@ -57,4 +57,4 @@ KVTG_INLINE void dft_real_fwd_54(const RealInput<T, 54>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,11 +3,11 @@
 #include "dft_real_fwd/kernels.h"
 #include "dft_real_fwd/length_11.h"
 
-namespace kvtg {
+namespace {
 
 // 5 x 11 without twiddle factors: the 11-point transforms first, one alone and the others two by two.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_55(const RealInput<T, 55>& x, Output& X) {
+void dft_real_fwd_55(const RealInput<T, 55>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
     const auto z = [&](int r, int m) { return x[(11 * r + 5 * m) % 55]; };
@@ -24,11 +24,11 @@ KVTG_INLINE void dft_real_fwd_55(const RealInput<T, 55>& x, Output& X) {
     write_across_line0<55>(X, {line0_of_11(x[0], a), z12.first(), z12.second(), z43.second(), z43.first()});
 
     // Line k of each 11-point transform, as [re, im].
-    const auto line = [](auto k, auto x0, const auto(&p)[11]) __attribute__((always_inline)) {
+    const auto line = [](auto k, auto x0, const auto(&p)[11]) {
         if constexpr (k == 9 || k == 10) return line_sums<-k, 11, 1, 6, 3, 7, 9, 0>(x0, p);
         else return line_sums<-k, 11, 0, 1, 6, 3, 7, 9>(x0, p);
     };
-    const auto two = [&](auto k, auto l) __attribute__((always_inline)) {
+    const auto two = [&](auto k, auto l) {
         const V z0(P(line(k, x[0], a)), P(line(l, x[0], a)));
         const V b_k = line(k, b0, b), b_l = line(l, b0, b), c_k = line(k, c0, c), c_l = line(l, c0, c);
         const auto lines = dft5<Part::Real>(z0, lows(b_k, b_l), highs(b_k, b_l), highs(c_k, c_l), lows(c_k, c_l));
@@ -43,4 +43,4 @@ KVTG_INLINE void dft_real_fwd_55(const RealInput<T, 55>& x, Output& X) {
     unroll<4>([&](auto r) { write_any_line<55>(X, at<5, 11>(r + 1, k), lines[r + 1]); });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // An 8-point transform, 2 x 4: from the sums and the differences of the values half a length apart.
 template <class V>
-KVTG_INLINE std::array<V, 8> dft8(const std::array<V, 4>& sum, const std::array<V, 4>& difference) {
+std::array<V, 8> dft8(const std::array<V, 4>& sum, const std::array<V, 4>& difference) {
     const auto even = dft4(sum[0], sum[1], sum[2], sum[3]);
     const V a = minus_i(difference[0], difference[2]), b = plus_i(difference[0], difference[2]);
     const V u = C<1, 8> * difference[1], v = C<1, 8> * difference[3];  // each rounded on its own
@@ -17,7 +17,7 @@ KVTG_INLINE std::array<V, 8> dft8(const std::array<V, 4>& sum, const std::array<
 
 // 8 x 7 without twiddle factors: the 7-point transforms first, side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_56(const RealInput<T, 56>& x, Output& X) {
+void dft_real_fwd_56(const RealInput<T, 56>& x, Output& X) {
     using V = Four<T>;
     V z[2][7];  // transforms 0 to 3, and 4 to 7
     unroll<14>([&](auto i) {
@@ -49,4 +49,4 @@ KVTG_INLINE void dft_real_fwd_56(const RealInput<T, 56>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

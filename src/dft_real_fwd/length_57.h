@@ -2,7 +2,7 @@
 
 #include "dft_real_fwd/length_38.h"
 
-namespace kvtg {
+namespace {
 
 // Six values, for three pairs side by side: a Four and a Pair. Each step is done for both before the next one, so the
 // processor works on both at once.
@@ -12,40 +12,40 @@ struct Six {
     Pair<T> two;
 
     Six() = default;
-    KVTG_INLINE Six(Four<T> four, Pair<T> two) : four(four), two(two) {}
+    Six(Four<T> four, Pair<T> two) : four(four), two(two) {}
     template <class U>
-    KVTG_INLINE Six(Six<U> a) : four(a.four), two(a.two) {}
+    Six(Six<U> a) : four(a.four), two(a.two) {}
 };
 
 template <class T, class U>
-KVTG_INLINE auto operator+(Six<T> a, Six<U> b) {
+auto operator+(Six<T> a, Six<U> b) {
     return Six(a.four + b.four, a.two + b.two);
 }
 template <class T, class U>
-KVTG_INLINE auto operator-(Six<T> a, Six<U> b) {
+auto operator-(Six<T> a, Six<U> b) {
     return Six(a.four - b.four, a.two - b.two);
 }
-KVTG_INLINE Six<double> operator*(double s, Six<double> a) { return {s * a.four, s * a.two}; }
-KVTG_INLINE Six<double> operator*(Factors s, Six<double> a) { return {s * a.four, s * a.two}; }
+inline Six<double> operator*(double s, Six<double> a) { return {s * a.four, s * a.two}; }
+inline Six<double> operator*(Factors s, Six<double> a) { return {s * a.four, s * a.two}; }
 
 template <class T>
-KVTG_INLINE Six<T> minus_half(Six<T> a, Six<T> b) {
+Six<T> minus_half(Six<T> a, Six<T> b) {
     return {minus_half(a.four, b.four), minus_half(a.two, b.two)};
 }
 template <class T>
-KVTG_INLINE Six<T> conjugate(Six<T> a) {
+Six<T> conjugate(Six<T> a) {
     return {conjugate(a.four), conjugate(a.two)};
 }
 template <class T>
-KVTG_INLINE Six<T> plus_minus(Six<T> a, Six<T> b) {
+Six<T> plus_minus(Six<T> a, Six<T> b) {
     return {plus_minus(a.four, b.four), plus_minus(a.two, b.two)};
 }
 template <class T>
-KVTG_INLINE Six<T> sum_and_difference(Six<T> a) {
+Six<T> sum_and_difference(Six<T> a) {
     return {sum_and_difference(a.four), sum_and_difference(a.two)};
 }
 template <class T>
-KVTG_INLINE Six<T> first_and_second(Six<T> a, Six<T> b) {
+Six<T> first_and_second(Six<T> a, Six<T> b) {
     return {first_and_second(a.four, b.four), first_and_second(a.two, b.two)};
 }
 
@@ -56,13 +56,13 @@ struct Three {
     T one;
 };
 template <class T>
-KVTG_INLINE Six<double> add_to_first(Six<double> a, Three<T> x) {
+Six<double> add_to_first(Six<double> a, Three<T> x) {
     return {add_to_first(a.four, x.two), add_to_first(a.two, x.one)};
 }
 
 // 3 x 19 without twiddle factors: the 19-point transforms b, c and a first, side by side.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_57(const RealInput<T, 57>& x, Output& X) {
+void dft_real_fwd_57(const RealInput<T, 57>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
     Six<T> z[9];
@@ -76,7 +76,7 @@ KVTG_INLINE void dft_real_fwd_57(const RealInput<T, 57>& x, Output& X) {
     write_across_line0<57>(
         X, {x[0] + y.sum.two.first(), x[19] + y.sum.four.low().first(), x[38] + y.sum.four.high().first()});
 
-    const auto write = [&](int k, int l, bool conjugate = false) __attribute__((always_inline)) {
+    const auto write = [&](int k, int l, bool conjugate = false) {
         const Six<T> a = y.lines[k], b = y.lines[l];
         write_thirds<57>(X, k, l, {V(a.two, b.two), lows(a.four, b.four), highs(a.four, b.four)}, conjugate);
     };
@@ -88,4 +88,4 @@ KVTG_INLINE void dft_real_fwd_57(const RealInput<T, 57>& x, Output& X) {
     write_thirds<57>(X, 4, {line4.two, line4.four.low(), line4.four.high()}, conjugates);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,7 +3,7 @@
 #include "common/real_dft_29.h"
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 constexpr ForwardOrders29 orders_58(bool hartley) {
     ForwardOrders29 orders;
@@ -20,7 +20,7 @@ constexpr ForwardOrders29 orders_58(bool hartley) {
 // 2 x 29 without twiddle factors: the sums of the inputs half a length apart give the even lines, their differences the
 // odd ones.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_58(const RealInput<T, 58>& x, Output& X) {
+void dft_real_fwd_58(const RealInput<T, 58>& x, Output& X) {
     const auto z = [&](int n) { return difference_and_sum(x[2 * n % 58], x[(2 * n + 29) % 58]); };
     const RealDft29<2, orders_58(Output::hartley), T> y(z);
     const Pair<T> line0 = z(0) + y.sum;
@@ -32,4 +32,4 @@ KVTG_INLINE void dft_real_fwd_58(const RealInput<T, 58>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -4,7 +4,7 @@
 #include "common/real_inverse_29.h"
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 constexpr ForwardOrders29 forward_59_there() {
     ForwardOrders29 orders;
@@ -41,7 +41,7 @@ constexpr InverseOrders29 forward_59_back(bool hartley) {
 // Lines 1 to 58 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 2. Its transforms are
 // 2 x 29 without twiddle factors, and those of 29 points are convolutions again.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_59(const RealInput<T, 59>& x, Output& X) {
+void dft_real_fwd_59(const RealInput<T, 59>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
 
@@ -54,7 +54,7 @@ KVTG_INLINE void dft_real_fwd_59(const RealInput<T, 59>& x, Output& X) {
     // parts, side by side.
     const P c0 = add_to_first(Factors(-1.0 / 58, -Kernel<59, 2>::middle) * line0_29, x[0]);
     V c[29];
-    unroll<14>([&](auto i) __attribute__((always_inline)) {
+    unroll<14>([&](auto i) {
         constexpr int n = y.number(i), sign = i < 7 ? 1 : -1;
         constexpr ComplexFactor e = Kernel<59, 2>::line(n % 2 ? n + 29 : n),
                                 o = Kernel<59, 2>::line(n % 2 ? n : n + 29);
@@ -66,7 +66,7 @@ KVTG_INLINE void dft_real_fwd_59(const RealInput<T, 59>& x, Output& X) {
     });
 
     // Back through two 29-point transforms.
-    const auto line = [&](int k) __attribute__((always_inline)) { return c[2 * k % 29]; };
+    const auto line = [&](int k) { return c[2 * k % 29]; };
     const auto outputs =
         inverse_29<1, forward_59_back(Output::hartley), true, true>(interleaved(P(-0.0, -0.0), c0), line);
     write_line(X, 1, seconds(outputs.output0.low(), outputs.output0.high()));
@@ -76,4 +76,4 @@ KVTG_INLINE void dft_real_fwd_59(const RealInput<T, 59>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,7 +2,7 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // The 15-point transforms of 3 x 5 x 4 without twiddle factors: four side by side, of the inputs whose numbers leave 0,
 // 1, 2 and 3 modulo 4. The 4-point transforms across a line give the lines of 60 that leave its number modulo 15.
@@ -13,7 +13,7 @@ struct RealDft15 {
 
     // z(m) gives the inputs whose numbers leave m modulo 15.
     template <class Input>
-    KVTG_INLINE explicit RealDft15(Input z) {
+    explicit RealDft15(Input z) {
         V sum[5], re[5], im[5];
         unroll<5>([&](auto i) {
             const auto y = real_dft3(z(6 * i % 15), z((6 * i + 5) % 15), z((6 * i + 10) % 15));
@@ -38,9 +38,9 @@ struct RealDft15 {
 };
 
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_60(const RealInput<T, 60>& x, Output& X) {
+void dft_real_fwd_60(const RealInput<T, 60>& x, Output& X) {
     using V = Four<T>;
-    const RealDft15<V> y([&](int m) __attribute__((always_inline)) {
+    const RealDft15<V> y([&](int m) {
         return x.four(at<4, 15>(0, m), at<4, 15>(1, m), at<4, 15>(2, m), at<4, 15>(3, m));
     });
 
@@ -50,7 +50,7 @@ KVTG_INLINE void dft_real_fwd_60(const RealInput<T, 60>& x, Output& X) {
         return dft4(z0, z1, z2, z3);
     };
     const auto write = [&](int j, int k, const std::array<V, 4>& lines, bool positive = false)
-                           __attribute__((always_inline)) {
+                           {
         write_two_lines<60>(X, at<4, 15>(0, j), at<4, 15>(0, k), lines[0], positive);
         unroll<3>([&](auto r) { write_two_lines<60>(X, at<4, 15>(r + 1, j), at<4, 15>(r + 1, k), lines[3 - r]); });
     };
@@ -67,4 +67,4 @@ KVTG_INLINE void dft_real_fwd_60(const RealInput<T, 60>& x, Output& X) {
     write_line(X, 9, lines[3].high());
 }
 
-}  // namespace kvtg
+}  // namespace

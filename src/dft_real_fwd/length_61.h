@@ -2,7 +2,7 @@
 
 #include "dft_real_fwd/length_60.h"
 
-namespace kvtg {
+namespace {
 
 // A complex factor by what it does to the real and to the imaginary part of a value. Where a product is needed only
 // with its imaginary part times h, the factor has it.
@@ -13,7 +13,7 @@ constexpr FactorOfParts of_parts(ComplexFactor f, double h = 1) { return {{f.re,
 
 // Four complex values side by side, each times a factor of its own.
 template <class V>
-KVTG_INLINE Complex<Four<double>> times(const FactorOfParts (&f)[4], Complex<V> z) {
+Complex<Four<double>> times(const FactorOfParts (&f)[4], Complex<V> z) {
     return {Four<double>(f[0].re.re, f[1].re.re, f[2].re.re, f[3].re.re) * z.re +
                 Four<double>(f[0].im.re, f[1].im.re, f[2].im.re, f[3].im.re) * z.im,
             Four<double>(f[0].re.im, f[1].re.im, f[2].re.im, f[3].re.im) * z.re +
@@ -30,7 +30,7 @@ struct Spectrum61 {
 // From the lines that leave 0, 3, 2 and 1 modulo 4, and k modulo 15. Of those that leave 5, the transforms back need
 // the imaginary parts only times sin(pi/3). Line 45 stands for line 15 too. x0 is added to the first product.
 template <int... k, class T>
-KVTG_INLINE Spectrum61<T> times_kernel_61(const std::array<Complex<Four<T>>, 4>& lines, T x0 = T(-0.0)) {
+Spectrum61<T> times_kernel_61(const std::array<Complex<Four<T>>, 4>& lines, T x0 = T(-0.0)) {
     constexpr auto kernel = [](int n) {
         ComplexFactor f = Kernel<61, 2>::line_without_i(n);
         if (n == 0) f = {-Kernel<61, 2>::mean, 0};
@@ -56,10 +56,10 @@ KVTG_INLINE Spectrum61<T> times_kernel_61(const std::array<Complex<Four<T>>, 4>&
 // is 3 x 5 x 4 without twiddle factors. The even lines of the spectrum, times the kernel's, give the real parts of the
 // result, the odd ones the imaginary parts. In the Hartley transform, some of their sums have another order.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_61(const RealInput<T, 61>& x, Output& X) {
+void dft_real_fwd_61(const RealInput<T, 61>& x, Output& X) {
     using V = Four<T>;
     using Z = Complex<V>;
-    const RealDft15<V> y([&](int m) __attribute__((always_inline)) {
+    const RealDft15<V> y([&](int m) {
         const auto input = [&](int r) { return x[powers<61, 2>[at<4, 15>(r, m)]]; };
         return V(input(0), input(1), input(2), input(3));
     });
@@ -110,4 +110,4 @@ KVTG_INLINE void dft_real_fwd_61(const RealInput<T, 61>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

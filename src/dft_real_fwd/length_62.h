@@ -2,20 +2,20 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 31 without twiddle factors: the 31-point transforms first, that of the even inputs and that of the odd ones side
 // by side. They are done as at 31 points, but the kernel is that of the double root.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_62(const RealInput<T, 62>& x, Output& X) {
+void dft_real_fwd_62(const RealInput<T, 62>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
 
     // Forth: the 3-point transforms, of which lines 0 and 1 are needed, and the 2-point ones across them. The imaginary
     // parts are negated.
     V z[5], re[5], im[5];
-    unroll<5>([&](auto n) __attribute__((always_inline)) {
-        const auto input = [&](int i) __attribute__((always_inline)) {
+    unroll<5>([&](auto n) {
+        const auto input = [&](int i) {
             const int r = 2 * powers<31, 3>[(10 * i + 6 * n) % 30];
             return V(x[r], x[62 - r], x[(r + 31) % 62], x[(93 - r) % 62]);
         };
@@ -39,14 +39,14 @@ KVTG_INLINE void dft_real_fwd_62(const RealInput<T, 62>& x, Output& X) {
     outputs[0].z0 = p + q, outputs[1].z0 = m - turned, outputs[2].z0 = m + turned;
 
     // The same with lines 4 and 3, which are c + i*s.
-    unroll<2>([&](auto i) __attribute__((always_inline)) {
+    unroll<2>([&](auto i) {
         constexpr int k = i + 1;
         const Complex<V> a(cosines<k, 0, 1, 2>(line0), sines<k, 1, 2>(line0));
         const Complex<V> b(cosines<k, 0, 1, 2>(line1_re), sines<k, 1, 2>(line1_re));
         const Complex<V> c(k == 1 ? cosines<k, 0, 2, 1>(line1_im) : cosines<k, 0, 1, 2>(line1_im),
                            sines<k, 1, 2>(line1_im));
         Complex<V> y[3] = {a, minus_i(b, c), plus_i(b, c)};
-        unroll<3>([&](auto j) __attribute__((always_inline)) {
+        unroll<3>([&](auto j) {
             constexpr ComplexFactor even = kernel_31<2>(0, j, 5 - k), odd = kernel_31<2>(1, j, 5 - k);
             y[j] = times(even, odd, even, odd, y[j]);
         });
@@ -59,11 +59,11 @@ KVTG_INLINE void dft_real_fwd_62(const RealInput<T, 62>& x, Output& X) {
     const P line0_31 = sum.first() + x0;
     X.re(0) = line0_31.first() + line0_31.second();
     X.re(31) = line0_31.first() - line0_31.second();
-    unroll<3>([&](auto j) __attribute__((always_inline)) {
+    unroll<3>([&](auto j) {
         const auto place = [=](int i, int k) { return at<2, 31>(i, 2 * powers<31, 21>[(10 * j + 6 * k) % 30] % 31); };
         const V y0 = total<0, 1, 2>(outputs[j]);
         write_two_lines<62>(X, place(0, 0), place(1, 0), V(y0.low() + y0.high(), y0.low() - y0.high()), j == 2);
-        unroll<2>([&](auto i) __attribute__((always_inline)) {
+        unroll<2>([&](auto i) {
             constexpr int k = i + 1;
             const V c = j == 0 && k == 2 ? cosines<k, Terms{0, 0}, Terms{1, 2}, Terms{2, 1}>(outputs[j])
                                          : cosines<k, 0, 1, 2>(outputs[j]);
@@ -75,4 +75,4 @@ KVTG_INLINE void dft_real_fwd_62(const RealInput<T, 62>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

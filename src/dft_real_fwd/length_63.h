@@ -2,12 +2,12 @@
 
 #include "dft_real_fwd/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 9 x 7 without twiddle factors: the 7-point transforms first, eight of them four by four. The 9-point transforms
 // across them, 3 x 3 within, are done side by side for the four lines that are needed.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_63(const RealInput<T, 63>& x, Output& X) {
+void dft_real_fwd_63(const RealInput<T, 63>& x, Output& X) {
     using V = Four<T>;
     using Z = Complex<V>;
 
@@ -48,4 +48,4 @@ KVTG_INLINE void dft_real_fwd_63(const RealInput<T, 63>& x, Output& X) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,12 +3,12 @@
 #include "dft_real_fwd/length_16.h"
 #include "dft_real_fwd/length_32.h"
 
-namespace kvtg {
+namespace {
 
 // The sums of the inputs half a length apart give the even lines, their differences the odd ones. These are 8 x 4: of
 // every fourth difference the odd lines of 16 points, twiddle factors, then 4-point transforms across them.
 template <class T, class Output>
-KVTG_INLINE void dft_real_fwd_64(const RealInput<T, 64>& x, Output& X) {
+void dft_real_fwd_64(const RealInput<T, 64>& x, Output& X) {
     using V = Four<T>;
     V sum[8], z[8];
     unroll<8>([&](auto j) {
@@ -40,4 +40,4 @@ KVTG_INLINE void dft_real_fwd_64(const RealInput<T, 64>& x, Output& X) {
     write_any_lines<49, 51, 53, 55>(X, y[3]);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -10,7 +10,7 @@
 #include "common/half_spectrum.h"
 #include "common/signed.h"
 
-namespace kvtg {
+namespace {
 
 template <Format F, int N, class T>
 struct SpectrumOutput {
@@ -23,7 +23,7 @@ struct SpectrumOutput {
         T* p;
         T scale;
         template <class Value>
-        KVTG_INLINE void operator=(Value value) const {
+        void operator=(Value value) const {
             store(p, T(scale * value));
         }
     };
@@ -32,25 +32,25 @@ struct SpectrumOutput {
         T scale;
         // Subtracted from zero, so that an exact zero stays +0.0.
         template <class Value>
-        KVTG_INLINE void operator=(Value value) const {
+        void operator=(Value value) const {
             store(p, T(0 - scale * value));
         }
     };
 
-    KVTG_INLINE Element re(int k) const { return {dst + position_of_re<F, N>(k), scale}; }
-    KVTG_INLINE Element im(int k) const { return {dst + position_of_im<F, N>(k), scale}; }
-    KVTG_INLINE NegatedElement minus_im(int k) const { return {dst + position_of_im<F, N>(k), scale}; }
+    Element re(int k) const { return {dst + position_of_re<F, N>(k), scale}; }
+    Element im(int k) const { return {dst + position_of_im<F, N>(k), scale}; }
+    NegatedElement minus_im(int k) const { return {dst + position_of_im<F, N>(k), scale}; }
 };
 
 // Line k from R_k + i*I_k, and from its conjugate R_k - i*I_k. In memory the two parts are neighbours: they are scaled
 // and stored as one.
 template <Format F, int N, class T, class Value>
-KVTG_INLINE void write_line(SpectrumOutput<F, N, T> X, int k, Pair<Value> line) {
+void write_line(SpectrumOutput<F, N, T> X, int k, Pair<Value> line) {
     const Value s = X.scale;
     store_pair(X.dst + position_of_re<F, N>(k), Pair<T>(Pair(s, s).both * line.both));
 }
 template <Format F, int N, class T, class Value>
-KVTG_INLINE void write_conjugate(SpectrumOutput<F, N, T> X, int k, Pair<Value> line) {
+void write_conjugate(SpectrumOutput<F, N, T> X, int k, Pair<Value> line) {
     const Value s = X.scale;
     // The zeros make 0 - x of the second and leave the first as it is.
     store_pair(X.dst + position_of_re<F, N>(k), Pair<T>(Pair(s, -s).both * line.both + Pair<Value>(-0.0, 0.0).both));
@@ -58,7 +58,7 @@ KVTG_INLINE void write_conjugate(SpectrumOutput<F, N, T> X, int k, Pair<Value> l
 
 // Line n as a + i*b, where n may lie in the half of the spectrum that is not stored: line N - n is its conjugate.
 template <int N, class Output, class Line>
-KVTG_INLINE void write_any_line(Output& X, int n, Line line) {
+void write_any_line(Output& X, int n, Line line) {
     2 * n < N ? write_line(X, n, line) : write_conjugate(X, N - n, line);
 }
 
@@ -66,8 +66,8 @@ KVTG_INLINE void write_any_line(Output& X, int n, Line line) {
 inline constexpr bool positive_zeros = true;
 
 template <int N, class Output, class Value>
-KVTG_INLINE void write_two_lines(Output& X, int n, int m, Four<Value> lines, bool positive = false) {
-    const auto write = [&](int n, Pair<Value> line) __attribute__((always_inline)) {
+void write_two_lines(Output& X, int n, int m, Four<Value> lines, bool positive = false) {
+    const auto write = [&](int n, Pair<Value> line) {
         positive && 2 * n < N ? write_conjugate(X, n, conjugate(line)) : write_any_line<N>(X, n, line);
     };
     write(n, lines.low());
@@ -75,7 +75,7 @@ KVTG_INLINE void write_two_lines(Output& X, int n, int m, Four<Value> lines, boo
 }
 #ifdef __AVX__
 template <int N, Format F, class T, class Value>
-KVTG_INLINE void write_two_lines(SpectrumOutput<F, N, T> X, int n, int m, Four<Value> lines, bool positive = false) {
+void write_two_lines(SpectrumOutput<F, N, T> X, int n, int m, Four<Value> lines, bool positive = false) {
     const bool a = 2 * n > N, b = 2 * m > N;
     const Value s = X.scale, a0 = a || positive ? 0.0 : -0.0, b0 = b || positive ? 0.0 : -0.0;  // -0 changes nothing
     const Four<Value> scaled = Four<Value>(s, a ? -s : s, s, b ? -s : s).all * lines.all;
@@ -87,20 +87,19 @@ KVTG_INLINE void write_two_lines(SpectrumOutput<F, N, T> X, int n, int m, Four<V
 // Lines n and m from their real parts side by side, the first of im_n and the second of im_m. The imaginary parts may
 // be Pair<double>, not rounded yet.
 template <int N, class Output, class T, class Value>
-KVTG_INLINE void write_two_lines(Output& X, int n, int m, Pair<T> re, Pair<Value> im_n, Pair<Value> im_m) {
+void write_two_lines(Output& X, int n, int m, Pair<T> re, Pair<Value> im_n, Pair<Value> im_m) {
     write_any_line<N>(X, n, firsts(Pair<Value>(re), im_n));
     write_any_line<N>(X, m, seconds(Pair<Value>(re), im_m));
 }
 
 // In single precision both lines fit into one register.
 template <int N, Format F>
-KVTG_INLINE void store_two_lines(SpectrumOutput<F, N, float> X, int n, int m, __m128 lines) {
+void store_two_lines(SpectrumOutput<F, N, float> X, int n, int m, __m128 lines) {
     _mm_storel_pi(reinterpret_cast<__m64*>(X.dst + position_of_re<F, N>(2 * n > N ? N - n : n)), lines);
     _mm_storeh_pi(reinterpret_cast<__m64*>(X.dst + position_of_re<F, N>(2 * m > N ? N - m : m)), lines);
 }
 template <int N, Format F>
-KVTG_INLINE void write_two_lines(SpectrumOutput<F, N, float> X, int n, int m, Pair<float> re, Pair<float> im_n,
-                                 Pair<float> im_m) {
+void write_two_lines(SpectrumOutput<F, N, float> X, int n, int m, Pair<float> re, Pair<float> im_n, Pair<float> im_m) {
     const bool a = 2 * n > N, b = 2 * m > N;
     const __m128 scale = _mm_set1_ps(X.scale), lines = _mm_unpacklo_ps(re.both, first_and_second(im_n, im_m).both);
     if (!a && !b) return store_two_lines(X, n, m, scale * lines);
@@ -108,8 +107,8 @@ KVTG_INLINE void write_two_lines(SpectrumOutput<F, N, float> X, int n, int m, Pa
     store_two_lines(X, n, m, _mm_xor_ps(scale, signs) * lines + zeros);
 }
 template <int N, Format F>
-KVTG_INLINE void write_two_lines(SpectrumOutput<F, N, float> X, int n, int m, Pair<float> re, Pair<double> im_n,
-                                 Pair<double> im_m) {
+void write_two_lines(SpectrumOutput<F, N, float> X, int n, int m, Pair<float> re, Pair<double> im_n,
+                     Pair<double> im_m) {
     const bool a = 2 * n > N, b = 2 * m > N;
     const double s = X.scale;
     const Pair<double> im = negated(a, b, Pair(s, s)).both * first_and_second(im_n, im_m).both;
@@ -119,7 +118,7 @@ KVTG_INLINE void write_two_lines(SpectrumOutput<F, N, float> X, int n, int m, Pa
 
 // The lines n, three or four at once.
 template <int... n, Format F, int N, class T>
-KVTG_INLINE void write_any_lines(SpectrumOutput<F, N, T> X, Complex<Signed<T, Four>> lines) {
+void write_any_lines(SpectrumOutput<F, N, T> X, Complex<Signed<T, Four>> lines) {
     const std::array places{X.dst + position_of_re<F, N>(2 * n < N ? n : N - n)...};
     int i = 0;
     const bool negated[4] = {(2 * n > N) != bool(lines.im.negated >> i++ & 1)...};
@@ -129,8 +128,8 @@ KVTG_INLINE void write_any_lines(SpectrumOutput<F, N, T> X, Complex<Signed<T, Fo
     store_pairs(places, scaled(X.scale, Four<T>(lines.re)), scaled_im + Four<T>(zero(0), zero(1), zero(2), zero(3)));
 }
 template <int... n, class Output, class T>
-KVTG_INLINE void write_any_lines(Output& X, Four<T> re, Four<T> im) {
+void write_any_lines(Output& X, Four<T> re, Four<T> im) {
     write_any_lines<n...>(X, Complex(Signed(re), Signed(im)));
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -11,7 +11,7 @@
 #include "common/signed.h"
 #include "dft_real_inv/spectrum_input.h"
 
-namespace kvtg {
+namespace {
 
 // A spectrum of length N whose line numbers go round: line N-k is the conjugate of line k. This is what every network
 // gets. With a first line and a step it is the spectrum of a shorter length.
@@ -23,28 +23,28 @@ struct SteppedLines {
     const Input& X;
     int first = 0, step = 1;
 
-    KVTG_INLINE int number(int k) const { return (first + step * k) % N; }
-    KVTG_INLINE bool mirrored(int k) const { return 2 * number(k) > N; }
-    KVTG_INLINE auto re(int k) const { return mirrored(k) ? X.re(N - number(k)) : X.re(number(k)); }
-    KVTG_INLINE auto im(int k) const { return mirrored(k) ? -X.im(N - number(k)) : X.im(number(k)); }
-    KVTG_INLINE auto stored(int k) const { return X.line(mirrored(k) ? N - number(k) : number(k)); }
-    KVTG_INLINE auto signed_line(int k) const { return Signed(stored(k), mirrored(k) ? 2 : 0); }
-    KVTG_INLINE auto line(int k) const { return mirrored(k) ? conjugate(stored(k)) : stored(k); }
-    KVTG_INLINE auto both(int j, int k) const {  // side by side
+    int number(int k) const { return (first + step * k) % N; }
+    bool mirrored(int k) const { return 2 * number(k) > N; }
+    auto re(int k) const { return mirrored(k) ? X.re(N - number(k)) : X.re(number(k)); }
+    auto im(int k) const { return mirrored(k) ? -X.im(N - number(k)) : X.im(number(k)); }
+    auto stored(int k) const { return X.line(mirrored(k) ? N - number(k) : number(k)); }
+    auto signed_line(int k) const { return Signed(stored(k), mirrored(k) ? 2 : 0); }
+    auto line(int k) const { return mirrored(k) ? conjugate(stored(k)) : stored(k); }
+    auto both(int j, int k) const {  // side by side
         return X.both(mirrored(j) ? number(j) - N : number(j), mirrored(k) ? number(k) - N : number(k));
     }
-    KVTG_INLINE double im_times(double s, int k) const {
+    double im_times(double s, int k) const {
         return mirrored(k) ? X.im_times(-s, N - number(k)) : X.im_times(s, number(k));
     }
-    KVTG_INLINE Pair<double> im_times(double s, int j, int k) const {  // of lines that are not mirrored
+    Pair<double> im_times(double s, int j, int k) const {  // of lines that are not mirrored
         return X.im_times(s, number(j), number(k));
     }
 };
 
 // Every step-th line from line `first` on, `count` of them. With two numbers, those from either on are side by side.
 template <int step, int count, class Input, class... Number>
-KVTG_INLINE auto every(const Input& X, Number... first) {
-    const auto line = [&](int n) __attribute__((always_inline)) {
+auto every(const Input& X, Number... first) {
+    const auto line = [&](int n) {
         if constexpr (sizeof...(first) == 2) return X.both((first + step * n)...);
         else return X.line((first + step * n)...);
     };
@@ -62,18 +62,18 @@ struct SteppedOutputs {
     Output y;
     int first, step;
 
-    KVTG_INLINE int place(int n) const { return (first + step * n) % N; }
-    KVTG_INLINE decltype(auto) operator[](int n) const { return y[place(n)]; }
+    int place(int n) const { return (first + step * n) % N; }
+    decltype(auto) operator[](int n) const { return y[place(n)]; }
 };
 
 template <int N, class Output, class T>
-KVTG_INLINE void write_pair(SteppedOutputs<N, Output> outputs, int n, int m, Pair<T> values) {
+void write_pair(SteppedOutputs<N, Output> outputs, int n, int m, Pair<T> values) {
     write_pair(outputs.y, outputs.place(n), outputs.place(m), values);
 }
 
 // Outputs m and N-m from the cosine sum and the sine sum of output m. To these, line j adds CS<j * m, N>() * line.
 template <int m, int N, class T, class Output>
-KVTG_INLINE void write_mirrored(Output y, Pair<T> sums) {
+void write_mirrored(Output y, Pair<T> sums) {
     write_pair(y, m, N - m, difference_and_sum(sums));
 }
 
@@ -81,7 +81,7 @@ KVTG_INLINE void write_mirrored(Output y, Pair<T> sums) {
 // The two transforms of length p are done side by side, on the lines 0 to p/2: their real parts meet the cosines, their
 // imaginary parts the sines.
 template <int p, class T, class Input>
-KVTG_INLINE Mirrored<p, Pair<T>> halves(const Input& X) {
+Mirrored<p, Pair<T>> halves(const Input& X) {
     Mirrored<p, Pair<T>> Z;
     Z.z0 = sum_and_difference(X.re(0), X.re(p));
     unroll<p / 2>([&](auto i) {
@@ -95,15 +95,15 @@ KVTG_INLINE Mirrored<p, Pair<T>> halves(const Input& X) {
 
 // Writes the outputs of both. A pair n has those whose number is n modulo p: the even one, then the odd one.
 template <int p, class T, class Output>
-KVTG_INLINE void write_halves(Output y, const std::array<Pair<T>, p>& outputs) {
-    write_all<2 * p>(y, [&](int n) __attribute__((always_inline)) {
+void write_halves(Output y, const std::array<Pair<T>, p>& outputs) {
+    write_all<2 * p>(y, [&](int n) {
         return first_and_second(outputs[n % p], outputs[(n + 1) % p]);
     });
 }
 
 // Lines k and k + N/2 side by side.
 template <int N, class T, class Input>
-KVTG_INLINE Complex<Signed<T>> opposite_lines(const Input& X, int k) {
+Complex<Signed<T>> opposite_lines(const Input& X, int k) {
     const Pair<T> a = X.stored(k), b = X.stored(k + N / 2);
     return {firsts(a, b), Signed<T>(seconds(a, b), X.mirrored(k) + 2 * X.mirrored(k + N / 2))};
 }
@@ -111,8 +111,8 @@ KVTG_INLINE Complex<Signed<T>> opposite_lines(const Input& X, int k) {
 // The last step of 2 x p without twiddle factors: output n is the sum, or for odd n the difference, of the outputs
 // n % p of two transforms, which are side by side.
 template <int p, class T, class Output>
-KVTG_INLINE void last_inverse_2(const std::array<Pair<T>, p>& outputs, Output y) {
-    write_all<2 * p>(y, [&](int n) __attribute__((always_inline)) {
+void last_inverse_2(const std::array<Pair<T>, p>& outputs, Output y) {
+    write_all<2 * p>(y, [&](int n) {
         const Pair<T> a = outputs[n % p], b = outputs[(n + 1) % p];
         return plus_minus(firsts(a, b), seconds(a, b));
     });
@@ -121,21 +121,21 @@ KVTG_INLINE void last_inverse_2(const std::array<Pair<T>, p>& outputs, Output y)
 // The 3-point transform of a real line, a complex one, which comes as its real part and sin(pi/3) times its imaginary
 // part, and its conjugate.
 template <class V>
-KVTG_INLINE std::array<V, 3> real_outputs_3(V line0, V cosines, V sines) {
+std::array<V, 3> real_outputs_3(V line0, V cosines, V sines) {
     const V rest = minus_half(line0, cosines);
     return {line0 + cosines, rest - sines, rest + sines};
 }
 
 // That of the lines 0, N/3 and 2*N/3 of a spectrum of length N.
 template <int N, class T, class Input>
-KVTG_INLINE std::array<T, 3> inverse_3(const Input& X) {
+std::array<T, 3> inverse_3(const Input& X) {
     const T p = X.re(0) - 0.5 * X.re(N / 3), q = X.im_times(S<1, 3>, N / 3);
     return {X.re(0) + X.re(N / 3), p - q, p + q};
 }
 
 // The 3-point transform of any lines k, k + N/3 and k + 2*N/3.
 template <int N, class T, class Input>
-KVTG_INLINE std::array<Pair<T>, 3> complex_inverse_3(const Input& X, int k) {
+std::array<Pair<T>, 3> complex_inverse_3(const Input& X, int k) {
     const auto [a, b, c] =
         dft3<Direction::Inverse>(X.signed_line(k), X.signed_line(k + N / 3), X.signed_line(k + 2 * N / 3));
     return {a, b, c};
@@ -143,14 +143,14 @@ KVTG_INLINE std::array<Pair<T>, 3> complex_inverse_3(const Input& X, int k) {
 
 // Outputs 0 and 1, and 2 and 3, of the 4-point transform of [line 0, line 2] and line 1.
 template <class T>
-KVTG_INLINE std::array<Pair<T>, 2> inverse_4(Pair<T> line0_2, Pair<T> line1) {
+std::array<Pair<T>, 2> inverse_4(Pair<T> line0_2, Pair<T> line1) {
     const Pair<T> even_odd = sum_and_difference(line0_2);
     return {plus_minus(even_odd, line1), minus_plus(even_odd, line1)};
 }
 
 // All outputs of the 4-point transform of line 0, line 1 and its conjugate, and line 2.
 template <class T>
-KVTG_INLINE Four<T> inverse_4(T line0, Pair<T> line1, T line2) {
+Four<T> inverse_4(T line0, Pair<T> line1, T line2) {
     const auto outputs = inverse_4(Pair<T>(line0, line2), line1);
     return {outputs[0], outputs[1]};
 }
@@ -158,28 +158,28 @@ KVTG_INLINE Four<T> inverse_4(T line0, Pair<T> line1, T line2) {
 // Two lines by their real and imaginary parts, or four, of which a and c come side by side, and b and d; and the same
 // of two sets of four lines that are side by side.
 template <class V>
-KVTG_INLINE Complex<V> parts(V a, V b) {
+Complex<V> parts(V a, V b) {
     return {firsts(a, b), seconds(a, b)};
 }
 template <class T>
-KVTG_INLINE Complex<Four<T>> parts(Pair<T> a, Pair<T> b, Pair<T> c, Pair<T> d) {
+Complex<Four<T>> parts(Pair<T> a, Pair<T> b, Pair<T> c, Pair<T> d) {
     return parts(Four<T>(a, c), Four<T>(b, d));
 }
 template <class T>
-KVTG_INLINE std::array<Complex<Four<T>>, 2> parts(Four<T> a, Four<T> b, Four<T> c, Four<T> d) {
+std::array<Complex<Four<T>>, 2> parts(Four<T> a, Four<T> b, Four<T> c, Four<T> d) {
     const auto [re0, im0, re1, im1] = transposed(a, b, c, d);
     return {Complex(re0, im0), Complex(re1, im1)};
 }
 
 // The same of the outputs n to n + 3.
 template <class V, std::size_t count>
-KVTG_INLINE auto parts(const std::array<V, count>& outputs, int n) {
+auto parts(const std::array<V, count>& outputs, int n) {
     return parts(outputs[n], outputs[n + 1], outputs[n + 2], outputs[n + 3]);
 }
 
 // All outputs of the 4-point transform of any lines, or of two such transforms.
 template <class V>
-KVTG_INLINE auto complex_inverse_4(const std::array<V, 4>& lines) {
+auto complex_inverse_4(const std::array<V, 4>& lines) {
     const auto [y0, y1, y2, y3] = dft4<Direction::Inverse>(lines[0], lines[1], lines[2], lines[3]);
     return parts(y0, y1, y2, y3);
 }
@@ -187,10 +187,10 @@ KVTG_INLINE auto complex_inverse_4(const std::array<V, 4>& lines) {
 // The last step of 4 x p without twiddle factors. Output n belongs to transform n % p: neighbours are the first output
 // of one transform and the second of the next, or the third of one and the fourth of the next.
 template <int p, class T, class Output>
-KVTG_INLINE void last_inverse_4(const std::array<Pair<T>, p>& line0_2, const std::array<Pair<T>, p>& line1, Output y) {
+void last_inverse_4(const std::array<Pair<T>, p>& line0_2, const std::array<Pair<T>, p>& line1, Output y) {
     std::array<Pair<T>, 2> outputs[p];
     unroll<p>([&](auto j) { outputs[j] = inverse_4(line0_2[j], line1[j]); });
-    write_all<4 * p>(y, [&](int n) __attribute__((always_inline)) {
+    write_all<4 * p>(y, [&](int n) {
         return first_and_second(outputs[n % p][n / 2 % 2], outputs[(n + 1) % p][n / 2 % 2]);
     });
 }
@@ -198,13 +198,13 @@ KVTG_INLINE void last_inverse_4(const std::array<Pair<T>, p>& line0_2, const std
 // The end of 3 x 5 without twiddle factors: the 5-point transforms of real lines 0, complex lines 1 and 2, and the
 // conjugates of these.
 template <class Real, class V>
-KVTG_INLINE std::array<Real, 15> join_thirds_5(const std::array<Real, 3>& line0, const std::array<Complex<V>, 3>& line1,
+std::array<Real, 15> join_thirds_5(const std::array<Real, 3>& line0, const std::array<Complex<V>, 3>& line1,
                                                const std::array<Complex<V>, 3>& line2) {
     std::array<Real, 15> outputs;
-    unroll<3>([&](auto j) __attribute__((always_inline)) {
+    unroll<3>([&](auto j) {
         const Mirrored<5, V> Z(line0[j], line1[j], line2[j]);
         outputs[at<3, 5>(j, 0)] = total<0, 1, 2>(Z);
-        unroll<2>([&](auto i) __attribute__((always_inline)) {
+        unroll<2>([&](auto i) {
             constexpr int k = i + 1;
             const V c = cosines<k, 0, 1, 2>(Z), s = sines<k, 1, 2>(Z);
             outputs[at<3, 5>(j, k)] = c - s;
@@ -217,7 +217,7 @@ KVTG_INLINE std::array<Real, 15> join_thirds_5(const std::array<Real, 3>& line0,
 // line * exp(2*pi*i*k/N). Where the cosine is negative, the real part is formed negated: that decides the sign of a
 // zero.
 template <int k, int N, class V>
-KVTG_INLINE V twiddled(V line) {
+V twiddled(V line) {
     constexpr double c = C<k, N>, s = S<k, N>;
     const Wide<V> z = line;
     if (k == 0) return line;
@@ -228,7 +228,7 @@ KVTG_INLINE V twiddled(V line) {
 
 // The low line times exp(2*pi*i*j/N), the high line times exp(2*pi*i*k/N).
 template <int j, int k, int N, class T>
-KVTG_INLINE Four<T> twiddled(Four<T> lines) {
+Four<T> twiddled(Four<T> lines) {
     if (j == 0 && k == 0) return lines;
     return times(W<-j, N>, W<-k, N>, lines);
 }
@@ -238,7 +238,7 @@ KVTG_INLINE Four<T> twiddled(Four<T> lines) {
 // transforms is folded into the twiddle factors. Where a cosine is negative, the cosine sum is formed negated: that
 // decides the sign of a zero.
 template <int N, int... k, class V, class Im>
-KVTG_INLINE std::array<V, 3> last_inverse_3(V line0, V re, Im im) {
+std::array<V, 3> last_inverse_3(V line0, V re, Im im) {
     using Constants = std::conditional_t<sizeof...(k) == 1, double, decltype(0.5 * re)>;
     constexpr double h = S<1, 3>;
     constexpr auto sign = [](double c) { return c < 0 ? -1.0 : 1.0; };
@@ -251,4 +251,4 @@ KVTG_INLINE std::array<V, 3> last_inverse_3(V line0, V re, Im im) {
     return real_outputs_3(line0, cosines, sines);
 }
 
-}  // namespace kvtg
+}  // namespace

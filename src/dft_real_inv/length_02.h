@@ -2,12 +2,12 @@
 
 #include "dft_real_inv/spectrum_input.h"
 
-namespace kvtg {
+namespace {
 
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_2(const Input& X, Output y) {
+void dft_real_inv_2(const Input& X, Output y) {
     y[0] = X.re(0) + X.re(1);
     y[1] = X.re(0) - X.re(1);
 }
 
-}  // namespace kvtg
+}  // namespace

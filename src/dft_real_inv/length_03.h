@@ -2,12 +2,12 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_3(const Input& X, Output y) {
+void dft_real_inv_3(const Input& X, Output y) {
     const auto outputs = inverse_3<3, T>(X);
     for (int n : {0, 1, 2}) y[n] = outputs[n];
 }
 
-}  // namespace kvtg
+}  // namespace

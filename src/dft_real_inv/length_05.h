@@ -2,24 +2,24 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Line 0 comes last in the first two sums and first in the third.
 template <class T, class Output>
-KVTG_INLINE void inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y) {
+void inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y) {
     y[0] = line1.first() + line2.first() + line0;
     write_mirrored<1, 5, T>(y, add_to_first(CS<1, 5>() * line1 + CS<2, 5>() * line2, line0));
     write_mirrored<2, 5, T>(y, add_to_first(CS<2, 5>() * line1, line0) + CS<4, 5>() * line2);
 }
 
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_5(const Input& X, Output y) {
+void dft_real_inv_5(const Input& X, Output y) {
     inverse_5(X.re(0), X.line(1), X.line(2), y);
 }
 
 // The 5-point transforms that end a longer one: line 0 comes first everywhere.
 template <class T, class Output>
-KVTG_INLINE void last_inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y) {
+void last_inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y) {
     y[0] = line0 + line1.first() + line2.first();
     write_mirrored<1, 5, T>(y, add_to_first(CS<1, 5>() * line1, line0) + CS<2, 5>() * line2);
     write_mirrored<2, 5, T>(y, add_to_first(CS<2, 5>() * line1, line0) + CS<4, 5>() * line2);
@@ -29,13 +29,13 @@ KVTG_INLINE void last_inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y)
 // before 1 and 4: `choose` gets the sums of either order.
 struct InOrder {
     template <class V>
-    KVTG_INLINE V operator()(V in_order, V) const {
+    V operator()(V in_order, V) const {
         return in_order;
     }
 };
 
 template <class V, class Choose = InOrder>
-KVTG_INLINE std::array<V, 5> complex_inverse_5(const std::array<V, 5>& lines, Choose choose = {}) {
+std::array<V, 5> complex_inverse_5(const std::array<V, 5>& lines, Choose choose = {}) {
     const auto [line0, line1, line2, line3, line4] = lines;
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     const V sum1 = line1 + line4, sum2 = line2 + line3, difference1 = line1 - line4, difference2 = line2 - line3;
@@ -46,4 +46,4 @@ KVTG_INLINE std::array<V, 5> complex_inverse_5(const std::array<V, 5>& lines, Ch
             minus_i(cosines1, sines1)};
 }
 
-}  // namespace kvtg
+}  // namespace

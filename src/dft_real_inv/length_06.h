@@ -2,13 +2,13 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 3 without twiddle factors.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_6(const Input& X, Output y) {
+void dft_real_inv_6(const Input& X, Output y) {
     const auto [re0, re, im] = halves<3, T>(X);
     write_halves<3, T>(y, real_outputs_3(re0, re[1], Pair<T>(S<1, 3> * im[1])));
 }
 
-}  // namespace kvtg
+}  // namespace

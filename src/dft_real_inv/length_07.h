@@ -2,7 +2,7 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Output 0, and of the outputs 1, 2 and 3 the cosine sum beside the sine sum.
 template <class T>
@@ -13,7 +13,7 @@ struct OutputSums7 {
 
 // Line 0 comes last in the first two sums and first in the others. Line 3 may be added before line 2.
 template <bool line3_first, class T>
-KVTG_INLINE OutputSums7<T> output_sums_7(T line0, Pair<T> line1, Pair<T> line2, Pair<T> line3) {
+OutputSums7<T> output_sums_7(T line0, Pair<T> line1, Pair<T> line2, Pair<T> line3) {
     constexpr int a = line3_first ? 3 : 2, b = 5 - a;
     const Pair<T> line_a = line3_first ? line3 : line2, line_b = line3_first ? line2 : line3;
     return {line1.first() + line_a.first() + line_b.first() + line0,
@@ -24,7 +24,7 @@ KVTG_INLINE OutputSums7<T> output_sums_7(T line0, Pair<T> line1, Pair<T> line2, 
 }
 
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_7(const Input& X, Output y) {
+void dft_real_inv_7(const Input& X, Output y) {
     constexpr bool line3_first = Input::format == Format::CCS;
     const Pair<T> line1 = X.line(1), line2 = X.line(2), line3 = X.line(3);
     const auto [output0, sums] = output_sums_7<line3_first>(X.re(0), line1, line2, line3);
@@ -36,7 +36,7 @@ KVTG_INLINE void dft_real_inv_7(const Input& X, Output y) {
 
 // The outputs of the 7-point transforms that end a longer one. One sine sum may take line 3 first.
 template <bool line3_first, class V>
-KVTG_INLINE std::array<V, 7> last_inverse_7(const Mirrored<7, V>& lines) {
+std::array<V, 7> last_inverse_7(const Mirrored<7, V>& lines) {
     std::array<V, 7> outputs = {total<0, 1, 2, 3>(lines)};
     unroll<3>([&](auto i) {
         constexpr int k = i + 1;
@@ -49,8 +49,8 @@ KVTG_INLINE std::array<V, 7> last_inverse_7(const Mirrored<7, V>& lines) {
 }
 
 template <bool line3_first, class V>
-KVTG_INLINE std::array<V, 7> last_inverse_7(V line0, Complex<V> line1, Complex<V> line2, Complex<V> line3) {
+std::array<V, 7> last_inverse_7(V line0, Complex<V> line1, Complex<V> line2, Complex<V> line3) {
     return last_inverse_7<line3_first>(Mirrored<7, V>(line0, line1, line2, line3));
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Outputs half a length apart are the sum and the difference of what the even and what the odd lines give. Neighbouring
 // outputs are in pairs.
 template <class T, class Input>
-KVTG_INLINE std::array<Pair<T>, 4> inverse_8(const Input& X) {
+std::array<Pair<T>, 4> inverse_8(const Input& X) {
     const auto [even01, even23] = inverse_4(Pair<T>(X.re(0), X.re(4)), X.line(2));
     const Pair<T> line1 = X.line(1), line5 = X.line(5), sum = line1 + line5;
     const Pair<T> u = C<1, 8> * (line1 - line5), turned = difference_and_sum(u);  // u is rounded on its own
@@ -16,14 +16,14 @@ KVTG_INLINE std::array<Pair<T>, 4> inverse_8(const Input& X) {
 }
 
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_8(const Input& X, Output y) {
+void dft_real_inv_8(const Input& X, Output y) {
     const auto outputs = inverse_8<T>(X);
-    write_all<8>(y, [&](int n) __attribute__((always_inline)) { return outputs[n / 2]; });
+    write_all<8>(y, [&](int n) { return outputs[n / 2]; });
 }
 
 // The 8-point transform of any lines. The products with sin(pi/4) are rounded each on its own.
 template <class V>
-KVTG_INLINE std::array<V, 8> complex_inverse_8(const std::array<V, 8>& lines) {
+std::array<V, 8> complex_inverse_8(const std::array<V, 8>& lines) {
     V sum[4], difference[4];
     unroll<4>([&](auto j) { sum[j] = lines[j] + lines[j + 4], difference[j] = lines[j] - lines[j + 4]; });
     const auto [y0, y2, y4, y6] = dft4<Direction::Inverse>(sum[0], sum[1], sum[2], sum[3]);
@@ -33,4 +33,4 @@ KVTG_INLINE std::array<V, 8> complex_inverse_8(const std::array<V, 8>& lines) {
     return {y0, plus + s, y2, plus_i(minus, d), y4, plus - s, y6, minus_i(minus, d)};
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 5 without twiddle factors.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_10(const Input& X, Output y) {
+void dft_real_inv_10(const Input& X, Output y) {
     const auto Z = halves<5, T>(X);
     std::array<Pair<T>, 5> outputs = {total<0, 1, 2>(Z)};
     unroll<2>([&](auto i) {
@@ -18,4 +18,4 @@ KVTG_INLINE void dft_real_inv_10(const Input& X, Output y) {
     write_halves<5, T>(y, outputs);
 }
 
-}  // namespace kvtg
+}  // namespace

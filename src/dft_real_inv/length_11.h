@@ -2,7 +2,7 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Output 0, and the spectrum of the convolution that gives the others.
 template <class V>
@@ -16,12 +16,12 @@ struct Convolution11 {
 // The kernel has another root where the transform is a part of a longer one.
 // The real parts give the even lines of the convolution's spectrum, the imaginary parts the odd ones; some lengths add
 // up the latter in double.
-template <int root, bool exact_total = false, class V>
-KVTG_INLINE Convolution11<V> convolution_11(decltype(V().first()) line0, const std::array<V, 5>& lines) {
+template <int r, bool exact_total = false, class V>
+Convolution11<V> convolution_11(decltype(V().first()) line0, const std::array<V, 5>& lines) {
     using Exact = decltype(1.0 * V());
     const auto [line1, line2, line3, line4, line5] = lines;
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
-    constexpr auto k = Kernel<11, 2, root>::line;
+    constexpr auto k = Kernel<11, 2, r>::line;
     constexpr ComplexFactor k2 = k(2), k3 = k(3), k4 = k(4), k9 = k(9);
 
     // The spectrum: a line is a + i*b.
@@ -33,7 +33,7 @@ KVTG_INLINE Convolution11<V> convolution_11(decltype(V().first()) line0, const s
     const Exact totals = first_and_second(Exact(total), im_total);
 
     // Times the kernel's.
-    const V u0 = add_to_first(Factors(-1.0 / 10, -Kernel<11, 2, root>::middle) * totals, line0);
+    const V u0 = add_to_first(Factors(-1.0 / 10, -Kernel<11, 2, r>::middle) * totals, line0);
     const V u1 = Factors(k2.re, k3.im) * a1 + Factors(k2.im, -k3.re) * b1;
     const V v1 = Factors(k2.re, -k3.im) * b1 - Factors(k2.im, k3.re) * a1;
     const V u2 = Factors(k4.re, k9.im) * a2 + Factors(k4.im, -k9.re) * b2;
@@ -54,7 +54,7 @@ struct Outputs11 {
 // The way back: 2-point transforms, then two 5-point ones side by side. Taking turns keeps the processor busy: first
 // the spectra of several convolutions, then their outputs.
 template <class V>
-KVTG_INLINE Outputs11<V> outputs_11(const Convolution11<V>& convolution) {
+Outputs11<V> outputs_11(const Convolution11<V>& convolution) {
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     const auto [output0, u0, u1, v1, u2, v2] = convolution;
     const V z0 = difference_and_sum(u0), z1 = difference_and_sum(u1), z2 = difference_and_sum(u2);
@@ -72,21 +72,21 @@ KVTG_INLINE Outputs11<V> outputs_11(const Convolution11<V>& convolution) {
 }
 
 // All outputs in turn. The root is that of the kernel.
-template <int root, class V>
-KVTG_INLINE auto in_order(const Outputs11<V>& y) {
+template <int r, class V>
+auto in_order(const Outputs11<V>& y) {
     std::array<decltype(y.output0), 11> outputs = {y.output0};
     for (int place : places_11) {
-        const int n = root * place % 11;
+        const int n = r * place % 11;
         outputs[n] = y.pair[place].first(), outputs[11 - n] = y.pair[place].second();
     }
     return outputs;
 }
 
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_11(const Input& X, Output y) {
+void dft_real_inv_11(const Input& X, Output y) {
     const auto outputs = outputs_11(convolution_11<1>(X.re(0), every<1, 5>(X, 1)));
     y[0] = outputs.output0;
     for (int n : places_11) write_pair(y, n, 11 - n, outputs.pair[n]);
 }
 
-}  // namespace kvtg
+}  // namespace

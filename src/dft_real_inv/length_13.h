@@ -2,14 +2,14 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // The other outputs are line 0 plus a cyclic convolution of the other lines in the order 1, 2, 4, 8, 3, 6, ... of the
 // powers of 2. The real parts give the even lines of its spectrum, the imaginary parts the odd ones; outputs n and 13-n
 // are the sum and the difference of what these two give. The name of a pair tells the lines or outputs that it holds.
 // common/real_inverse_13.h, the part of longer transforms, gives other signs of zeros.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_13(const Input& X, Output y) {
+void dft_real_inv_13(const Input& X, Output y) {
     using V = Pair<T>;
     constexpr auto k = Kernel<13, 7>::line;
     constexpr ComplexFactor k1 = k(1), k3 = k(3), k7 = k(7), k8 = k(8), k10 = k(10);
@@ -54,4 +54,4 @@ KVTG_INLINE void dft_real_inv_13(const Input& X, Output y) {
     write_pair(y, 7, 9, even6_4 + odd6_4);
 }
 
-}  // namespace kvtg
+}  // namespace

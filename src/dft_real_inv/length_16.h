@@ -3,13 +3,13 @@
 #include "dft_real_inv/kernels.h"
 #include "dft_real_inv/length_08.h"
 
-namespace kvtg {
+namespace {
 
 // Outputs half a length apart are the sum and the difference of what the even and what the odd lines give. The odd
 // lines give complex values: the real part of the n-th belongs to output n, the negated imaginary part to output
 // n + N/4. Neighbours are side by side in a V; odd(i) gives the parts of those in the i-th place.
 template <std::size_t count, class V, class Odd>
-KVTG_INLINE std::array<V, 2 * count> join_halves(const std::array<V, count>& even, Odd odd) {
+std::array<V, 2 * count> join_halves(const std::array<V, count>& even, Odd odd) {
     constexpr int quarter = count / 2;
     std::array<V, 2 * count> outputs;
     unroll<quarter>([&](auto i) {
@@ -23,7 +23,7 @@ KVTG_INLINE std::array<V, 2 * count> join_halves(const std::array<V, count>& eve
 }
 
 template <class T, class Input>
-KVTG_INLINE std::array<Pair<T>, 8> inverse_16(const Input& X) {
+std::array<Pair<T>, 8> inverse_16(const Input& X) {
     // The 4-point transform of the odd lines, turned by j/16.
     const Pair<T> line1 = X.line(1), line5 = X.line(5), line9 = X.line(9), line13 = X.line(13);
     const Pair<T> sum1 = line1 + line9, difference1 = line1 - line9;
@@ -36,20 +36,20 @@ KVTG_INLINE std::array<Pair<T>, 8> inverse_16(const Input& X) {
 }
 
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_16(const Input& X, Output y) {
+void dft_real_inv_16(const Input& X, Output y) {
     const auto outputs = inverse_16<T>(X);
-    write_all<16>(y, [&](int n) __attribute__((always_inline)) { return outputs[n / 2]; });
+    write_all<16>(y, [&](int n) { return outputs[n / 2]; });
 }
 
 // The 16-point transform of any lines, with the outputs 2*j and 2*j + 1 side by side. The sums of the lines half a
 // length apart give the even outputs, their differences, turned by j/16, the odd ones.
 template <class T, class Input>
-KVTG_INLINE std::array<Four<T>, 8> complex_inverse_16(const Input& X) {
+std::array<Four<T>, 8> complex_inverse_16(const Input& X) {
     std::array<Four<T>, 8> lines, sums_and_differences;
-    unroll<4>([&](auto j) __attribute__((always_inline)) {
+    unroll<4>([&](auto j) {
         lines[j] = X.both(j, j + 4), lines[j + 4] = X.both(j + 8, j + 12);
     });
-    unroll<4>([&](auto j) __attribute__((always_inline)) {
+    unroll<4>([&](auto j) {
         const Four<T> a = lines[j], b = lines[j + 4], sum = a + b, d = a - b;
         const Four<T> difference = negated(false, false, true, false, low_and_high(d, exchanged(d)));  // j + 4 by i
         const Four<T> u = C<1, 8> * difference;  // rounded on its own
@@ -60,4 +60,4 @@ KVTG_INLINE std::array<Four<T>, 8> complex_inverse_16(const Input& X) {
     return complex_inverse_8<Four<T>>(sums_and_differences);
 }
 
-}  // namespace kvtg
+}  // namespace

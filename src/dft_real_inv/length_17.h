@@ -2,7 +2,7 @@
 
 #include "dft_real_inv/length_16.h"
 
-namespace kvtg {
+namespace {
 
 // The products that a convolution of length 16 ends with, as a half spectrum.
 template <class T>
@@ -10,14 +10,14 @@ struct Products16 {
     T re0, re8;
     Pair<T> lines[8];
 
-    KVTG_INLINE T re(int k) const { return k == 0 ? re0 : k == 8 ? re8 : lines[k].first(); }
-    KVTG_INLINE Pair<T> line(int k) const { return lines[k]; }
+    T re(int k) const { return k == 0 ? re0 : k == 8 ? re8 : lines[k].first(); }
+    Pair<T> line(int k) const { return lines[k]; }
 };
 
 // The other outputs are line 0 plus a cyclic convolution of the other lines in the order 1, 3, 9, 10, ... of the powers
 // of 3.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_17(const Input& X, Output y) {
+void dft_real_inv_17(const Input& X, Output y) {
     using V = Pair<T>;
     constexpr auto k = Kernel<17, 3>::line;
     constexpr ComplexFactor k1 = k(1), k2 = k(2), k3 = k(3), k4 = k(4), k5 = k(5), k6 = k(6), k7 = k(7);
@@ -55,4 +55,4 @@ KVTG_INLINE void dft_real_inv_17(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,7 +2,7 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Output 0, in the first place, and the others: each n of these beside 19 - n.
 inline constexpr int places_19[9] = {1, 7, 11, 4, 9, 6, 16, 17, 5};
@@ -14,7 +14,7 @@ struct Outputs19 {
 
 struct RoundedSum {
     template <class V>
-    KVTG_INLINE auto operator()(V a, V b) const {
+    auto operator()(V a, V b) const {
         return 1.0 * V(a + b);
     }
 };
@@ -24,15 +24,15 @@ struct RoundedSum {
 // side. V is a pair or, for two transforms at once, a Four; line0 is beside -0.0, which changes nothing. In a longer
 // transform the kernel has another root, and the total, which the kernel's lines 0 and 9 meet, may be rounded
 // otherwise.
-template <int root = 1, class V, class Sum = RoundedSum>
-KVTG_INLINE Outputs19<V> convolution_19(V line0, const std::array<V, 9>& lines, Sum total_of = {}) {
-    constexpr auto k = Kernel<19, 2, root>::line;
+template <int r = 1, class V, class Sum = RoundedSum>
+Outputs19<V> convolution_19(V line0, const std::array<V, 9>& lines, Sum total_of = {}) {
+    constexpr auto k = Kernel<19, 2, r>::line;
     constexpr ComplexFactor k2 = k(2), k6 = k(6), k8 = k(8), k14 = k(14), k9 = k(9);
     constexpr ComplexFactor k11 = k(11), k13 = k(13), k15 = k(15), k17 = k(17);
     constexpr double s = S<1, 3>;
 
     // The spectrum, 3 x 3: a line is a + i*b.
-    const auto every_third = [](V line, V sum, V difference) __attribute__((always_inline)) {
+    const auto every_third = [](V line, V sum, V difference) {
         return std::array<V, 3>{line + sum, minus_half(line, sum), s * difference};
     };
     const auto [line1, line2, line3, line4, line5, line6, line7, line8, line9] = lines;
@@ -83,10 +83,10 @@ KVTG_INLINE Outputs19<V> convolution_19(V line0, const std::array<V, 9>& lines, 
 }
 
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_19(const Input& X, Output y) {
+void dft_real_inv_19(const Input& X, Output y) {
     const auto outputs = convolution_19(Pair<T>(X.re(0), -0.0), every<1, 9>(X, 1));
     y[0] = outputs.output0.first();
     unroll<9>([&](auto i) { write_pair(y, places_19[i], 19 - places_19[i], outputs.others[i]); });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 5 without twiddle factors: the 5-point transforms first, those of the lines 0, 4, 8, ... and of 10, 14, 18, ...
 // side by side. That of the lines 15, 19, 3, 7 and 11 is the conjugate of that of the lines 5, 9, 13, 17 and 1.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_20(const Input& X, Output y) {
+void dft_real_inv_20(const Input& X, Output y) {
     using FivePairs = std::array<Pair<T>, 5>;
     constexpr double c1 = C<1, 5>, c2 = -C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
 
@@ -40,4 +40,4 @@ KVTG_INLINE void dft_real_inv_20(const Input& X, Output y) {
     last_inverse_4<5, T>(ac, b, y);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 7 without twiddle factors: the 3-point transforms first.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_21(const Input& X, Output y) {
+void dft_real_inv_21(const Input& X, Output y) {
     const auto a = inverse_3<21, T>(X);
     const auto b = complex_inverse_3<21, T>(X, 3), c = complex_inverse_3<21, T>(X, 6),
                d = complex_inverse_3<21, T>(X, 9);
@@ -21,4 +21,4 @@ KVTG_INLINE void dft_real_inv_21(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

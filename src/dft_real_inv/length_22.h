@@ -2,11 +2,11 @@
 
 #include "dft_real_inv/length_11.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 11 without twiddle factors: the 11-point transforms first.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_22(const Input& X, Output y) {
+void dft_real_inv_22(const Input& X, Output y) {
     // The imaginary parts of the odd lines are added up in double, only from Pack in the precision of the elements.
     constexpr bool exact_total = Input::format != Format::Pack;
     const auto even_lines = convolution_11<9>(X.re(0), every<2, 5>(X, 2));
@@ -22,4 +22,4 @@ KVTG_INLINE void dft_real_inv_22(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Two cosine sums of 11-point transforms beside their sine sums: sum j of the first places, and sum k of the second
 // ones, whose terms may be stored backwards.
 template <int j, int k, bool backwards, auto order, class W, std::size_t... i>
-KVTG_INLINE W sums_11(const W (&z)[6], std::index_sequence<i...>) {
+W sums_11(const W (&z)[6], std::index_sequence<i...>) {
     constexpr auto second = [](int n) { return k * (backwards ? 5 - n : n); };
     return (... + (Four(C<j * order[i].first, 11>, C<second(order[i].second), 11>, S<j * order[i].third, 11>,
                         S<second(order[i].fourth), 11>) *
@@ -18,7 +18,7 @@ KVTG_INLINE W sums_11(const W (&z)[6], std::index_sequence<i...>) {
 // The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by side. On the way back
 // the two take their terms in opposite orders: so the even line 2*j stands beside the odd line 2*k + 11 with k = 5 - j.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
+void dft_real_inv_23(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
     constexpr std::make_index_sequence<6> six;
@@ -39,7 +39,7 @@ KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
     unroll<5>([&](auto i) { forth[i + 1] = V(mirrored.sum[i + 1], mirrored.difference[i + 1]); });
 
     V back[6];
-    unroll<5>([&](auto i) __attribute__((always_inline)) {
+    unroll<5>([&](auto i) {
         constexpr int j = i + 1, k = j == 5 ? 5 : 5 - j;
         constexpr std::array<Terms, 6> order = {{{0, 0}, {1, 1}, {5, 5}, {3, 3}, {4, 4}, {2, 2}}};
         const V sums = sums_11<j, k, false, beginning_with(begin_forth[i], order)>(forth, six);
@@ -56,7 +56,7 @@ KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
     constexpr auto number = [](int i) { return 23 - powers<23, 18>[i]; };
     const P all = back[0].low() + back[1].low() + back[2].low() + back[3].low() + back[4].low() + back[5].low();
     write_pair(y, number(0), 23 - number(0), difference_and_sum(all));
-    unroll<5>([&](auto i) __attribute__((always_inline)) {
+    unroll<5>([&](auto i) {
         constexpr int k = i + 1, n = number(k), m = number(11 - k);
         constexpr std::array<Terms, 6> order = {{{0, 0}, {1, 1}, {2, 2}, {3, 3}, {4, 4}, {5, 5}}};
         const V sums = sums_11<k, k, true, beginning_with(begin_back[i], order)>(back, six);
@@ -64,4 +64,4 @@ KVTG_INLINE void dft_real_inv_23(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,12 +3,12 @@
 #include "dft_real_inv/kernels.h"
 #include "dft_real_inv/length_08.h"
 
-namespace kvtg {
+namespace {
 
 // 8 x 3 without twiddle factors: the 8-point transforms first. That of the lines 16, 19, ... is the conjugate of that
 // of the lines 8, 11, ...
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_24(const Input& X, Output y) {
+void dft_real_inv_24(const Input& X, Output y) {
     const Pair<T> line2 = X.line(2), line5 = X.line(5), line8 = X.line(8), line11 = X.line(11);
     const Pair<T> line14 = X.line(14), line17 = X.line(17), line20 = X.line(20), line23 = X.line(23);
 
@@ -33,9 +33,9 @@ KVTG_INLINE void dft_real_inv_24(const Input& X, Output y) {
         const Pair<T> re = firsts(b[2 * i], b[2 * i + 1]), im = seconds(b[2 * i], b[2 * i + 1]);
         outputs[i] = real_outputs_3(a[i], re, Pair<T>(S<1, 3> * im));
     });
-    write_all<24>(y, [&](int n) __attribute__((always_inline)) {
+    write_all<24>(y, [&](int n) {
         return first_and_second(outputs[n / 2 % 4][n % 3], outputs[n / 2 % 4][(n + 1) % 3]);
     });
 }
 
-}  // namespace kvtg
+}  // namespace

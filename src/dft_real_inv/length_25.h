@@ -2,18 +2,18 @@
 
 #include "dft_real_inv/length_05.h"
 
-namespace kvtg {
+namespace {
 
 // 5 x 5: a 5-point transform of every fifth line, twiddle factors, then 5-point transforms across them.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_25(const Input& X, Output y) {
+void dft_real_inv_25(const Input& X, Output y) {
     constexpr double c1 = C<1, 5>, c2 = -C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
 
     T a[5];
     inverse_5(X.re(0), X.line(5), X.line(10), a);
 
     // Lines m, m+5, m+10 and the conjugates of 10-m and 5-m.
-    const auto every_fifth = [&](int m) __attribute__((always_inline)) {
+    const auto every_fifth = [&](int m) {
         const Pair<T> line0 = X.line(m), line1 = X.line(m + 5), line2 = X.line(m + 10);
         const Pair<T> conjugate3 = X.line(10 - m), line4 = conjugate(X.line(5 - m));
         const Pair<T> outer = line1 + line4, inner = line2 + conjugate(conjugate3);
@@ -31,4 +31,4 @@ KVTG_INLINE void dft_real_inv_25(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,7 +2,7 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // The spectra of the lines 1, 2, 4, 8, 3, 6, ... of two 13-point transforms, the first half of their convolutions: the
 // real parts give the even lines, the imaginary parts the odd ones.
@@ -11,7 +11,7 @@ struct Spectra13 {
     V line0, line6;
     Complex<V> line1, line2, line3, line4, line5;
 
-    KVTG_INLINE explicit Spectra13(const Mirrored<13, V>& lines) {
+    explicit Spectra13(const Mirrored<13, V>& lines) {
         const auto &re = lines.sum, &im = lines.difference;
         constexpr double s = S<1, 3>;
 
@@ -38,7 +38,7 @@ struct Spectra13 {
 // 2 x 13 without twiddle factors: the 13-point transforms last, side by side. They are convolutions as at length 13,
 // but their kernel starts at another power, and the way back has other signs.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_26(const Input& X, Output y) {
+void dft_real_inv_26(const Input& X, Output y) {
     using V = Pair<T>;
     constexpr auto k = Kernel<13, 7, 2>::line;
     constexpr ComplexFactor k1 = k(1), k3 = k(3), k7 = k(7), k8 = k(8), k10 = k(10);
@@ -91,4 +91,4 @@ KVTG_INLINE void dft_real_inv_26(const Input& X, Output y) {
     write_halves<13, T>(y, outputs);
 }
 
-}  // namespace kvtg
+}  // namespace

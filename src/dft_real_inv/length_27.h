@@ -2,12 +2,12 @@
 
 #include "dft_real_inv/length_09.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 9: a 9-point transform of every third line, twiddle factors, then 3-point transforms across them. The first is
 // real, and that of the lines 2, 5, 8, ... is the conjugate of that of the lines 1, 4, 7, ...
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_27(const Input& X, Output y) {
+void dft_real_inv_27(const Input& X, Output y) {
     const auto line1 = complex_inverse_3<27, T>(X, 1), line4 = complex_inverse_3<27, T>(X, 4),
                line7 = complex_inverse_3<27, T>(X, 7);
     std::array<Pair<T>, 3> b[3];
@@ -33,4 +33,4 @@ KVTG_INLINE void dft_real_inv_27(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

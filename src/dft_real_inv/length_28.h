@@ -2,12 +2,12 @@
 
 #include "dft_real_inv/length_07.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 7 without twiddle factors: the 4-point transforms first, of the lines j, j + 7, j + 14 and j + 21 for every
 // fourth j. Of those, the first is real, and the last three are conjugates of others.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_28(const Input& X, Output y) {
+void dft_real_inv_28(const Input& X, Output y) {
     Mirrored<7, Four<T>> Z;  // all four outputs side by side
     Z.z0 = inverse_4(X.re(0), X.line(7), X.re(14));
     unroll<3>([&](auto i) {
@@ -18,4 +18,4 @@ KVTG_INLINE void dft_real_inv_28(const Input& X, Output y) {
     write_quarters<7, T>(y, last_inverse_7<!Input::hartley>(Z));
 }
 
-}  // namespace kvtg
+}  // namespace

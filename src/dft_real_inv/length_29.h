@@ -3,7 +3,7 @@
 #include "common/real_inverse_29.h"
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 constexpr InverseOrders29 inverse_29_orders() {
     InverseOrders29 orders;
@@ -16,10 +16,10 @@ constexpr InverseOrders29 inverse_29_orders() {
 }
 
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_29(const Input& X, Output y) {
+void dft_real_inv_29(const Input& X, Output y) {
     const auto outputs = inverse_29<1, inverse_29_orders()>(Pair<T>(-0.0, X.re(0)), [&](int k) { return X.line(k); });
     y[0] = outputs.output0.second();
     unroll<14>([&](auto i) { write_pair(y, outputs.number(i, 0), outputs.number(i, 1), outputs.others[i]); });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 5 x 2 without twiddle factors. Up to the last step there are two transforms of length 15, of the even lines and
 // of the odd ones, side by side: lines k and k + 15 meet the same constants.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_30(const Input& X, Output y) {
+void dft_real_inv_30(const Input& X, Output y) {
     const auto line = [&](int k) { return opposite_lines<30, T>(X, k); };
 
     // 3-point transforms of the lines k, k + 10 and k + 20. The first is real; of the others, two are conjugates.
@@ -20,4 +20,4 @@ KVTG_INLINE void dft_real_inv_30(const Input& X, Output y) {
     last_inverse_2<15, T>(join_thirds_5(first, second, third), y);
 }
 
-}  // namespace kvtg
+}  // namespace

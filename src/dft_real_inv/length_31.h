@@ -2,13 +2,13 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 3. The
 // transforms for it are 3 x 5 x 2 without twiddle factors. The real parts of the lines give the even lines of the
 // convolution's spectrum, the imaginary parts the odd ones, side by side.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_31(const Input& X, Output y) {
+void dft_real_inv_31(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
 
@@ -50,7 +50,7 @@ KVTG_INLINE void dft_real_inv_31(const Input& X, Output y) {
     const Mirrored<5, V> others(V(m - turned, m + turned), Complex(lows(b.re, c.re), lows(b.im, c.im)),
                                 Complex(highs(b.re, c.re), highs(b.im, c.im)));
 
-    const auto write = [&](int n, P y0, V y12) __attribute__((always_inline)) {
+    const auto write = [&](int n, P y0, V y12) {
         const int* power = &powers<31, 21>[6 * n];
         write_pair(y, power[0], 31 - power[0], y0);
         write_pair(y, power[10], 31 - power[10], y12.low());
@@ -67,4 +67,4 @@ KVTG_INLINE void dft_real_inv_31(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_real_inv/length_16.h"
 
-namespace kvtg {
+namespace {
 
 // Split as at 16 points: the even lines are a spectrum of half the length, the odd ones need an 8-point transform.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_32(const Input& X, Output y) {
+void dft_real_inv_32(const Input& X, Output y) {
     using V = Pair<T>;
 
     // The outputs of the odd lines, turned by j/32.
@@ -17,7 +17,7 @@ KVTG_INLINE void dft_real_inv_32(const Input& X, Output y) {
 
     const auto outputs = join_halves(inverse_16<T>(SteppedLines<32, Input>{X, 0, 2}),
                                      [&](int i) { return parts(odd[2 * i], odd[2 * i + 1]); });
-    write_all<32>(y, [&](int n) __attribute__((always_inline)) { return outputs[n / 2]; });
+    write_all<32>(y, [&](int n) { return outputs[n / 2]; });
 }
 
-}  // namespace kvtg
+}  // namespace

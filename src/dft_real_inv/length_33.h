@@ -2,15 +2,15 @@
 
 #include "dft_real_inv/length_11.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 11 without twiddle factors: the 3-point transforms first. Two of the 11-point ones are done side by side.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_33(const Input& X, Output y) {
+void dft_real_inv_33(const Input& X, Output y) {
     const auto line0 = inverse_3<33, T>(X);
     std::array<Pair<T>, 5> lines;
     std::array<Four<T>, 5> lines12;
-    unroll<5>([&](auto i) __attribute__((always_inline)) {
+    unroll<5>([&](auto i) {
         const auto b = complex_inverse_3<33, T>(X, 3 * (i + 1));
         lines[i] = b[0], lines12[i] = Four<T>(b[1], b[2]);
     });
@@ -29,4 +29,4 @@ KVTG_INLINE void dft_real_inv_33(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

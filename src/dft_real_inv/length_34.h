@@ -2,7 +2,7 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Several 17-point transforms side by side. The outputs are line 0 plus a cyclic convolution of the other lines in the
 // order of the powers of 3: y[3^n] is cosines[n] - sines[n], y[-3^n] is cosines[n] + sines[n].
@@ -11,14 +11,14 @@ struct Inverse17 {
     V y0, cosines[8], sines[8];
 
     // The imaginary parts of the lines 2 and 6 come times sin(pi/4): there the doubling of a line can be folded in.
-    KVTG_INLINE Inverse17(V line0, const Complex<V> (&lines)[8], V turned2, V turned6) {
+    Inverse17(V line0, const Complex<V> (&lines)[8], V turned2, V turned6) {
         from_real_parts(line0, lines);
         from_imaginary_parts(lines, turned2, turned6);
     }
 
  private:
     // The 8-point transform of the real parts, times the kernel's, and back.
-    KVTG_INLINE void from_real_parts(V line0, const Complex<V> (&x)[8]) {
+    void from_real_parts(V line0, const Complex<V> (&x)[8]) {
         constexpr auto k = Kernel<17, 3>::line;
         constexpr ComplexFactor k2 = k(2), k4 = k(4), k6 = k(6), k8 = k(8);
 
@@ -44,7 +44,7 @@ struct Inverse17 {
 
     // The same for the imaginary parts: the odd lines of a 16-point transform. A minus sign before brackets tells which
     // way round a difference is formed.
-    KVTG_INLINE void from_imaginary_parts(const Complex<V> (&x)[8], V x2, V x6) {
+    void from_imaginary_parts(const Complex<V> (&x)[8], V x2, V x6) {
         constexpr auto k = Kernel<17, 3, 2>::line;
         constexpr ComplexFactor k1 = k(1), k3 = k(3), k5 = k(5), k7 = k(7);
         constexpr double c = C<1, 16>, s = S<1, 16>;
@@ -74,13 +74,13 @@ struct Inverse17 {
 
 // 17 x 2 without twiddle factors: the 17-point transforms of the even and of the odd lines are done side by side.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_34(const Input& X, Output y) {
+void dft_real_inv_34(const Input& X, Output y) {
     Complex<Signed<T>> lines[8];
-    unroll<8>([&](auto n) __attribute__((always_inline)) {
+    unroll<8>([&](auto n) {
         lines[n] = opposite_lines<34, T>(X, 2 * powers<17, 3>[n]);
     });
     // sin(pi/4) times the imaginary parts, without a doubled value that could overflow; the signs are held as in lines.
-    const auto turned = [&](int n) __attribute__((always_inline)) -> Signed<T> {
+    const auto turned = [&](int n) -> Signed<T> {
         const int k = 2 * powers<17, 3>[n], a = X.mirrored(k), b = X.mirrored(k + 17);
         return {Pair<T>(X.im_times(a ? -C<1, 8> : C<1, 8>, k), X.im_times(b ? -C<1, 8> : C<1, 8>, k + 17)), a + 2 * b};
     };
@@ -94,4 +94,4 @@ KVTG_INLINE void dft_real_inv_34(const Input& X, Output y) {
     last_inverse_2<17, T>(outputs, y);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_real_inv/length_09.h"
 
-namespace kvtg {
+namespace {
 
 // Line k of a spectrum of length 36 times the kernel's, conjugated.
 template <int k, class T>
-KVTG_INLINE Pair<T> conjugate_product_37(Pair<T> line) {
+Pair<T> conjugate_product_37(Pair<T> line) {
     constexpr ComplexFactor kernel = conjugate(Kernel<37, 2, 36>::line(k));
     return times_conjugate(kernel, line);
 }
@@ -14,7 +14,7 @@ KVTG_INLINE Pair<T> conjugate_product_37(Pair<T> line) {
 // Line k of one spectrum and line l of another, side by side, times the kernel's. The last stage may want h times the
 // imaginary part.
 template <int k, int l, class T>
-KVTG_INLINE Complex<Pair<T>> products_37(Pair<T> re, Pair<T> im, double h = 1) {
+Complex<Pair<T>> products_37(Pair<T> re, Pair<T> im, double h = 1) {
     constexpr ComplexFactor a = Kernel<37, 2, 36>::line(k), b = Kernel<37, 2, 36>::line(l);
     return {Factors(a.re, b.re) * re - Factors(a.im, b.im) * im,
             Factors(h * a.im, h * b.im) * re + Factors(h * a.re, h * b.re) * im};
@@ -23,7 +23,7 @@ KVTG_INLINE Complex<Pair<T>> products_37(Pair<T> re, Pair<T> im, double h = 1) {
 // The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. Its
 // transforms are 4 x 9 without twiddle factors.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_37(const Input& X, Output y) {
+void dft_real_inv_37(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
     constexpr auto power = powers<37, 2>;
@@ -33,7 +33,7 @@ KVTG_INLINE void dft_real_inv_37(const Input& X, Output y) {
     // The 4-point transforms. Lines half a round apart are conjugates: so there is nothing to compute but the sum and
     // the difference of two real parts, for the even lines of the spectrum. For the odd ones there are two imaginary
     // parts. The first of them goes into a transform that runs backwards.
-    const auto values = [&](int n, int backwards) __attribute__((always_inline)) {
+    const auto values = [&](int n, int backwards) {
         const P a = X.line(power[20 * n % 36]), b = X.line(power[(20 * n + 9) % 36]);
         const P c = X.line(power[(20 * (9 - backwards) + 9) % 36]);
         return V(sum_and_difference(firsts(a, b)), seconds(c, a));
@@ -44,8 +44,8 @@ KVTG_INLINE void dft_real_inv_37(const Input& X, Output y) {
     struct Column {
         V total, cosine, sine;
 
-        KVTG_INLINE Column(V a, V b, V c) : total(a + (b + c)), cosine(minus_half(a, b + c)), sine(h * (b - c)) {}
-        KVTG_INLINE Complex<V> turned(Four<double> c, Four<double> s) const {
+        Column(V a, V b, V c) : total(a + (b + c)), cosine(minus_half(a, b + c)), sine(h * (b - c)) {}
+        Complex<V> turned(Four<double> c, Four<double> s) const {
             return {c * cosine + s * sine, s * cosine - c * sine};
         }
     };
@@ -96,4 +96,4 @@ KVTG_INLINE void dft_real_inv_37(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

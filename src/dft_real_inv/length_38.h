@@ -2,11 +2,11 @@
 
 #include "dft_real_inv/length_19.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 19 without twiddle factors: the 19-point transforms last, side by side.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_38(const Input& X, Output y) {
+void dft_real_inv_38(const Input& X, Output y) {
     using V = Four<T>;
     std::array<V, 9> lines;
     unroll<9>([&](auto i) {
@@ -15,7 +15,7 @@ KVTG_INLINE void dft_real_inv_38(const Input& X, Output y) {
     });
 
     // One sum of the second transform is not rounded.
-    const auto total = [](V a, V b) __attribute__((always_inline)) {
+    const auto total = [](V a, V b) {
         const Four<double> rounded = 1.0 * V(a + b);
         return low_and_high(rounded, first_and_second(rounded, 1.0 * a + b));
     };
@@ -28,4 +28,4 @@ KVTG_INLINE void dft_real_inv_38(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

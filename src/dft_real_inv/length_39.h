@@ -3,12 +3,12 @@
 #include "common/real_inverse_13.h"
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 13 without twiddle factors: the 13-point transforms first. One has real outputs; the second gives the third, its
 // conjugate, too.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_39(const Input& X, Output y) {
+void dft_real_inv_39(const Input& X, Output y) {
     using V = Pair<T>;
     Pairs13<V> re0, im0;
     unroll<3>([&](auto i) {
@@ -28,7 +28,7 @@ KVTG_INLINE void dft_real_inv_39(const Input& X, Output y) {
     const T s = S<1, 3> * (Input::format == Format::CCS ? im : T(im));  // from CCS, im is not rounded before
     const auto outputs = real_outputs_3(line0, re, s);
     unroll<3>([&](auto i) { y[13 * i] = outputs[i]; });
-    const auto last_3 = [&](int n, int m, V line0, V re, V im) __attribute__((always_inline)) {
+    const auto last_3 = [&](int n, int m, V line0, V re, V im) {
         const auto outputs = real_outputs_3(line0, re, V(S<1, 3> * im));
         unroll<3>([&](auto i) { write_pair(y, at<3, 13>(i, n), at<3, 13>(i, m), outputs[i]); });
     };
@@ -42,4 +42,4 @@ KVTG_INLINE void dft_real_inv_39(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_real_inv/length_05.h"
 
-namespace kvtg {
+namespace {
 
 // The real outputs of an 8-point transform of the lines 0, 4, 2, 5 and 7; the others are conjugates.
 template <class V>
-KVTG_INLINE std::array<V, 8> last_inverse_8(V line0, V line4, Complex<V> line2, Complex<V> line5, Complex<V> line7) {
+std::array<V, 8> last_inverse_8(V line0, V line4, Complex<V> line2, Complex<V> line5, Complex<V> line7) {
     const V sum = line0 + line4, difference = line0 - line4;
     const V even0 = sum + line2.re, even1 = difference - line2.im;
     const V even2 = sum - line2.re, even3 = difference + line2.im;
@@ -19,7 +19,7 @@ KVTG_INLINE std::array<V, 8> last_inverse_8(V line0, V line4, Complex<V> line2, 
 // 5 x 8 without twiddle factors: the 5-point transforms first, two of them at once. Of the 8-point transforms that
 // follow, one takes their outputs 0, the other four are done side by side.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_40(const Input& X, Output y) {
+void dft_real_inv_40(const Input& X, Output y) {
     // From Pack, the lines 20, 12 and 4 add up in another order: as if 12 and 4, and with them the outputs, had changed
     // places.
     constexpr bool pack = Input::format == Format::Pack;
@@ -32,12 +32,12 @@ KVTG_INLINE void dft_real_inv_40(const Input& X, Output y) {
     const auto line2 = complex_inverse_5(every<8, 5>(X, 10));
     const auto line5_7 = complex_inverse_5(every<8, 5>(X, 25, 35));
 
-    const auto first = [](Pair<T> z) __attribute__((always_inline)) { return Complex<T>(z.first(), z.second()); };
-    const auto others = [](const T* y) __attribute__((always_inline)) { return Four<T>(y[1], y[2], y[3], y[4]); };
+    const auto first = [](Pair<T> z) { return Complex<T>(z.first(), z.second()); };
+    const auto others = [](const T* y) { return Four<T>(y[1], y[2], y[3], y[4]); };
     const auto [line5, line7] = parts(line5_7, 1);
     write_fifths<8>(
         y, last_inverse_8(line0[0], line4[0], first(line2[0]), first(line5_7[0].low()), first(line5_7[0].high())),
         last_inverse_8(others(line0), others(line4), parts(line2, 1), line5, line7));
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_inv/length_05.h"
 
-namespace kvtg {
+namespace {
 
 // Lines j and k of a spectrum of length 40, side by side, times the kernel's. A mirrored product is line 40 - j or 40 -
 // k, the conjugate.
 template <int j, int k, bool mirrored_j = false, bool mirrored_k = false, class T>
-KVTG_INLINE Four<T> products_41(Four<T> lines) {
+Four<T> products_41(Four<T> lines) {
     constexpr ComplexFactor a = Kernel<41, 6>::sum_line(j), b = Kernel<41, 6>::sum_line(k);
     constexpr double s = mirrored_j ? -1 : 1, t = mirrored_k ? -1 : 1;
     return Four(a.re, s * a.re, b.re, t * b.re) * lines + Four(-a.im, s * a.im, -b.im, t * b.im) * exchanged(lines);
@@ -16,7 +16,7 @@ KVTG_INLINE Four<T> products_41(Four<T> lines) {
 // The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 6. Its first
 // transform is one of real values: the real parts of the lines give its even lines, the imaginary parts the odd ones.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_41(const Input& X, Output y) {
+void dft_real_inv_41(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
     constexpr Direction inverse = Direction::Inverse;
@@ -86,4 +86,4 @@ KVTG_INLINE void dft_real_inv_41(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,16 +2,16 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x 3 x 7 without twiddle factors. Up to the last step there are two transforms of length 21 side by side: the sums
 // of the lines 21 apart give the even outputs, their differences the odd ones. One sine sum takes line 3 before line
 // 2, but not in a Hartley transform.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_42(const Input& X, Output y) {
+void dft_real_inv_42(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
-    const auto both = [&](int k) __attribute__((always_inline)) {
+    const auto both = [&](int k) {
         const P a = X.line(k), b = X.line(k + 21);
         return V(a + b, a - b);
     };
@@ -22,17 +22,17 @@ KVTG_INLINE void dft_real_inv_42(const Input& X, Output y) {
     const P s = S<1, 3> * exchanged(line14).first();
     const auto first = real_outputs_3(line0, re, s);
     V others[3][4];
-    unroll<3>([&](auto i) __attribute__((always_inline)) {
+    unroll<3>([&](auto i) {
         constexpr int k = 6 * i + 6;
         const auto z = dft3<Direction::Inverse>(both(k), both(k + 14), both(k + 28));
         unroll<3>([&](auto j) { others[j][i + 1] = z[j]; });
     });
 
     std::array<P, 21> outputs;
-    unroll<3>([&](auto j) __attribute__((always_inline)) {
+    unroll<3>([&](auto j) {
         const V* z = others[j];
         outputs[at<3, 7>(j, 0)] = first[j] + z[1].first() + z[2].first() + z[3].first();
-        const auto set = [&](int n, V cosine_sine) __attribute__((always_inline)) {
+        const auto set = [&](int n, V cosine_sine) {
             const V both = interleaved(difference_and_sum(cosine_sine));
             outputs[at<3, 7>(j, n)] = both.low(), outputs[at<3, 7>(j, 7 - n)] = both.high();
         };
@@ -44,4 +44,4 @@ KVTG_INLINE void dft_real_inv_42(const Input& X, Output y) {
     write_halves<21, T>(y, outputs);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,13 +2,13 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 30. Its
 // transforms are 2 x 21 without twiddle factors: the real parts give the even lines, the imaginary parts the odd ones,
 // side by side. One line of each two that are conjugates is formed, as the conjugate.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_43(const Input& X, Output y) {
+void dft_real_inv_43(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
     constexpr double h = S<1, 3>;
@@ -16,7 +16,7 @@ KVTG_INLINE void dft_real_inv_43(const Input& X, Output y) {
     // The 7-point transforms. In the last one of the imaginary parts, some sums begin with another line.
     P total[3];
     V forth[4][3];
-    unroll<3>([&](auto g) __attribute__((always_inline)) {
+    unroll<3>([&](auto g) {
         const auto z = [&](int i) { return X.line(powers<43, 40>[(7 * g + 3 * i) % 21]); };
         V p[4];
         unroll<3>([&](auto i) { p[i + 1] = sum_and_difference(z(i + 1), z(6 - i)); });
@@ -61,7 +61,7 @@ KVTG_INLINE void dft_real_inv_43(const Input& X, Output y) {
     y[0] = sum.first() + X.re(0);
     unroll<3>([&](auto j) {
         const V* z = back[j];
-        const auto write = [&](int n, int m, V cosine_sine) __attribute__((always_inline)) {
+        const auto write = [&](int n, int m, V cosine_sine) {
             const V outputs = difference_and_sum(cosine_sine);
             const int k = powers<43, 14>[(7 * j + 3 * n) % 21], l = powers<43, 14>[(7 * j + 3 * m) % 21];
             write_pair(y, k, l, outputs.low());
@@ -76,4 +76,4 @@ KVTG_INLINE void dft_real_inv_43(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_real_inv/length_11.h"
 
-namespace kvtg {
+namespace {
 
 // 4 x 11 without twiddle factors: the 4-point transforms first, two at once, then four 11-point ones side by side.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_44(const Input& X, Output y) {
+void dft_real_inv_44(const Input& X, Output y) {
     using V = Four<T>;
     // Line 1 comes last: the sums need it last.
     const auto [line2, line5] = complex_inverse_4(every<11, 4>(X, 8, 20));
@@ -17,4 +17,4 @@ KVTG_INLINE void dft_real_inv_44(const Input& X, Output y) {
     write_quarters<11, T>(y, in_order<4>(outputs));
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,12 +3,12 @@
 #include "dft_real_inv/length_05.h"
 #include "dft_real_inv/length_09.h"
 
-namespace kvtg {
+namespace {
 
 // 5 x 9 without twiddle factors: the 5-point transforms first, two of them at once. Of the 9-point transforms that
 // follow, one takes their outputs 0, the other four are done side by side.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_45(const Input& X, Output y) {
+void dft_real_inv_45(const Input& X, Output y) {
     using V = Four<T>;
     T line0[5];
     inverse_5(X.re(0), X.line(9), X.line(18), line0);
@@ -27,4 +27,4 @@ KVTG_INLINE void dft_real_inv_45(const Input& X, Output y) {
         last_inverse_9<V, 1, 5>(V(line0[1], line0[2], line0[3], line0[4]), line3.re, sine3, line1, line4, line7));
 }
 
-}  // namespace kvtg
+}  // namespace

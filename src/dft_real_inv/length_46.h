@@ -3,7 +3,7 @@
 #include "common/real_inverse_23.h"
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 constexpr Orders23 orders_46(bool hartley) {
     Orders23 orders = {.cosines = {{{0, 0}, {0, 0}, {0, 0, 0, 5}, {0, 0, 0, 3}, {0, 0, 0, 5}}},
@@ -18,7 +18,7 @@ constexpr Orders23 orders_46(bool hartley) {
 }
 // 23 x 2 without twiddle factors: the 23-point transforms of the even and of the odd lines are done side by side.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_46(const Input& X, Output y) {
+void dft_real_inv_46(const Input& X, Output y) {
     using V = Four<T>;
     V both[11];
     unroll<11>([&](auto i) {
@@ -37,4 +37,4 @@ KVTG_INLINE void dft_real_inv_46(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -4,13 +4,13 @@
 #include "common/real_inverse_23.h"
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 5. Its
 // transforms are 2 x 23 without twiddle factors: the real parts give the even lines, the imaginary parts the odd ones,
 // side by side. Those of 23 points are convolutions again.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_47(const Input& X, Output y) {
+void dft_real_inv_47(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
     P z[23];
@@ -44,4 +44,4 @@ KVTG_INLINE void dft_real_inv_47(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

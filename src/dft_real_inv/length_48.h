@@ -2,12 +2,12 @@
 
 #include "dft_real_inv/length_16.h"
 
-namespace kvtg {
+namespace {
 
 // 16 x 3 without twiddle factors: the 16-point transforms first. That of the lines 0, 3, 6, ... is real, and that of
 // the lines 32, 17, 2, ... is the conjugate of that of the lines 16, 1, 34, ...
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_48(const Input& X, Output y) {
+void dft_real_inv_48(const Input& X, Output y) {
     const auto b = complex_inverse_16<T>(SteppedLines<48, Input>{X, 16, 33});
     const auto a = inverse_16<T>(SteppedLines<48, Input>{X, 0, 3});
 
@@ -23,4 +23,4 @@ KVTG_INLINE void dft_real_inv_48(const Input& X, Output y) {
     write_four_by_four<3, 4>(y, outputs);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // The real outputs of a 5-point transform; the lines 1 and 3 are conjugates of others.
 template <class V>
-KVTG_INLINE std::array<V, 5> last_inverse_5(V line0, Complex<V> line2, Complex<V> line4) {
+std::array<V, 5> last_inverse_5(V line0, Complex<V> line2, Complex<V> line4) {
     Mirrored<5, V> Z;
     Z.z0 = line0;
     Z.sum[2] = line2.re, Z.difference[2] = line2.im;
@@ -19,7 +19,7 @@ KVTG_INLINE std::array<V, 5> last_inverse_5(V line0, Complex<V> line2, Complex<V
 // by side. They are 5 x 5: 5-point transforms of every fifth line, twiddle factors, then 5-point transforms across
 // them.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_50(const Input& X, Output y) {
+void dft_real_inv_50(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
 
@@ -76,4 +76,4 @@ KVTG_INLINE void dft_real_inv_50(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,16 +3,16 @@
 #include "common/real_dft_17.h"
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 17 without twiddle factors: the 3-point transforms first, then the 17-point ones side by side. A register has a
 // fourth place, which is not used.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_51(const Input& X, Output y) {
+void dft_real_inv_51(const Input& X, Output y) {
     using V = Four<T>;
     const auto line0 = inverse_3<51, T>(X);
     V re[8], im[8];  // of the lines 3^e
-    unroll<4>([&](auto i) __attribute__((always_inline)) {
+    unroll<4>([&](auto i) {
         constexpr int e = 2 * i, j = 3 * powers<17, 3>[e], k = 3 * powers<17, 3>[e + 1];
         const auto [y0, y1, y2] =
             dft3<Direction::Inverse>(X.both(j, k), X.both(j + 17, k + 17), X.both(j + 34, k + 34));
@@ -40,4 +40,4 @@ KVTG_INLINE void dft_real_inv_51(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

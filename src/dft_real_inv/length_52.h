@@ -3,7 +3,7 @@
 #include "common/real_inverse_13.h"
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // Outputs by what they leave modulo 4, and modulo 13: those that leave 0, and in others[i] those that leave n, m, -n
 // and -m, where n and m are twice the numbers of pair i.
@@ -17,8 +17,8 @@ struct Outputs52 {
 // which have real outputs, and of the real and the imaginary parts of the lines 13, 17, ...; the fourth transform is
 // the conjugate of this one.
 template <class T>
-KVTG_INLINE Outputs52<T> outputs_52(Pair<T> line0_26, const Spectrum12<Four<T>>& even, Pair<T> line13,
-                                    const Spectrum12<Four<T>>& odd) {
+Outputs52<T> outputs_52(Pair<T> line0_26, const Spectrum12<Four<T>>& even, Pair<T> line13,
+                        const Spectrum12<Four<T>>& odd) {
     using V = Four<T>;
     const Pair<T> nothing(-0.0, -0.0);
     const auto b = outputs_13<2>(interleaved(line13, nothing), odd);
@@ -39,7 +39,7 @@ KVTG_INLINE Outputs52<T> outputs_52(Pair<T> line0_26, const Spectrum12<Four<T>>&
 
 // 4 x 13 without twiddle factors: the 13-point transforms first.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_52(const Input& X, Output y) {
+void dft_real_inv_52(const Input& X, Output y) {
     using V = Four<T>;
     Pairs13<V> re, im;
     unroll<3>([&](auto i) {
@@ -60,4 +60,4 @@ KVTG_INLINE void dft_real_inv_52(const Input& X, Output y) {
     write_quarters<13, T>(y, quarters);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,7 +3,7 @@
 #include "common/real_dft_13.h"
 #include "dft_real_inv/length_52.h"
 
-namespace kvtg {
+namespace {
 
 // A line of the kernel's spectrum.
 template <int k>
@@ -13,7 +13,7 @@ inline constexpr ComplexFactor kernel53 = Kernel<53, 2, 52>::line(k);
 // transforms are 4 x 13 without twiddle factors, and those of 13 points are convolutions again. The real parts of the
 // lines give the even lines of the spectrum, the imaginary parts the odd ones: two transforms of real values for each.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_53(const Input& X, Output y) {
+void dft_real_inv_53(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
 
@@ -69,4 +69,4 @@ KVTG_INLINE void dft_real_inv_53(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

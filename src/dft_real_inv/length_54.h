@@ -2,11 +2,11 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // A line times exp(2*pi*i*k/N), for a 3-point transform with real outputs: its sine is folded into the imaginary part.
 template <int k, int N, class T>
-KVTG_INLINE Four<T> turned_for_3(Four<T> line) {
+Four<T> turned_for_3(Four<T> line) {
     constexpr double c = C<k, N>, s = S<k, N>, h = S<1, 3>;
     const Four<double> z = line;
     return Factors(c, h * c) * z + Factors(-s, h * s) * exchanged(z);
@@ -15,16 +15,14 @@ KVTG_INLINE Four<T> turned_for_3(Four<T> line) {
 // 2 x 27 without twiddle factors: the 27-point transforms first, that of the even lines and that of the odd ones side
 // by side. They are 3 x 9, and 3 x 3 within.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_54(const Input& X, Output y) {
+void dft_real_inv_54(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
     constexpr Direction inverse = Direction::Inverse;
 
     // The 3-point transforms of every ninth line. The first is real, and four are conjugates of others.
     const auto line = [&](int k) { return X.both(at<2, 27>(0, 2 * k), at<2, 27>(1, 2 * k)); };
-    const auto inverse_3 = [&](int k) __attribute__((always_inline)) {
-        return dft3<inverse>(line(k), line(k + 9), line(k + 18));
-    };
+    const auto inverse_3 = [&](int k) { return dft3<inverse>(line(k), line(k + 9), line(k + 18)); };
     const auto line0 =
         real_outputs_3(P(X.re(0), X.re(27)), P(X.re(18), X.re(9)), P(X.im_times(S<1, 3>, 18), X.im_times(S<1, 3>, 45)));
     const auto line1 = inverse_3(1), line3 = inverse_3(3), line4 = inverse_3(4), line7 = inverse_3(7);
@@ -32,7 +30,7 @@ KVTG_INLINE void dft_real_inv_54(const Input& X, Output y) {
     // The 9-point transforms across them: a, that of the lines 0, 3 and 6, has real outputs, b is that of the lines 1,
     // 4 and 7. Its 3-point transforms begin with the outputs 0, 4 and 2, which decides their twiddle factors. Some sums
     // stay double: their real parts are rounded by the first transform that takes them, their imaginary parts are not.
-    const auto first_outputs = [](P line0, Four<double> line) __attribute__((always_inline)) {
+    const auto first_outputs = [](P line0, Four<double> line) {
         const Four<double> parts = interleaved(line);
         return real_outputs_3(line0, P(parts.low()), P(S<1, 3> * parts.high()));
     };
@@ -43,7 +41,7 @@ KVTG_INLINE void dft_real_inv_54(const Input& X, Output y) {
         real_outputs_3(interleaved(line0[1], line0[2]), firsts(turned4, turned2), seconds(turned4, turned2));
 
     V b[9];
-    const auto set_b = [&](int first, const std::array<V, 3>& outputs) __attribute__((always_inline)) {
+    const auto set_b = [&](int first, const std::array<V, 3>& outputs) {
         for (int i : {0, 1, 2}) b[(first + 3 * i) % 9] = outputs[i];
     };
     set_b(0, dft3<inverse>(line1[0], line4[0], line7[0]));
@@ -56,7 +54,7 @@ KVTG_INLINE void dft_real_inv_54(const Input& X, Output y) {
         constexpr int n = i + 1;
         turned[n] = turned_for_3 < n % 2 ? n + 9 : n, 27 > (b[n]);
     });
-    const auto last_outputs = [](V a01, V a23, const V* b) __attribute__((always_inline)) {
+    const auto last_outputs = [](V a01, V a23, const V* b) {
         const auto [re_even, im_even, re_odd, im_odd] = transposed(b[0], b[1], b[2], b[3]);
         return std::array{real_outputs_3(lows(a01, a23), re_even, im_even),
                           real_outputs_3(highs(a01, a23), re_odd, im_odd)};
@@ -68,7 +66,7 @@ KVTG_INLINE void dft_real_inv_54(const Input& X, Output y) {
 
     unroll<3>([&](auto i) { write_pair(y, 36 * i % 54, (36 * i + 27) % 54, sum_and_difference(outputs0[i])); });
     unroll<6>([&](auto i) {
-        const auto write = [&](int n, const std::array<std::array<V, 3>, 2>& outputs) __attribute__((always_inline)) {
+        const auto write = [&](int n, const std::array<std::array<V, 3>, 2>& outputs) {
             const auto [even, odd] = outputs;
             const V a = first_and_second(even[(i + 2) % 3], even[i % 3]);
             const V b = first_and_second(odd[(i + 2) % 3], odd[i % 3]);
@@ -79,4 +77,4 @@ KVTG_INLINE void dft_real_inv_54(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

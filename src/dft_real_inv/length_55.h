@@ -3,12 +3,12 @@
 #include "dft_real_inv/length_05.h"
 #include "dft_real_inv/length_11.h"
 
-namespace kvtg {
+namespace {
 
 // 5 x 11 without twiddle factors: the 5-point transforms first, two of them at once. Of the 11-point transforms that
 // follow, one takes their outputs 0, the other four are done side by side.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_55(const Input& X, Output y) {
+void dft_real_inv_55(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
     T line0[5];
@@ -28,4 +28,4 @@ KVTG_INLINE void dft_real_inv_55(const Input& X, Output y) {
     write_fifths<11>(y, in_order<5>(outputs0), in_order<5>(outputs));
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,12 +3,12 @@
 #include "dft_real_inv/length_07.h"
 #include "dft_real_inv/length_08.h"
 
-namespace kvtg {
+namespace {
 
 // 8 x 7 without twiddle factors: the 8-point transforms first. That of the lines 0, 7, 14, ... is real, and the last
 // three are conjugates of others. Then 7-point transforms, four at once.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_56(const Input& X, Output y) {
+void dft_real_inv_56(const Input& X, Output y) {
     using V = Four<T>;
     const auto line0 = inverse_8<T>(SteppedLines<56, Input>{X, 0, 7});
     const auto lines1_2 = complex_inverse_8(every<7, 8>(X, 8, 16));
@@ -24,4 +24,4 @@ KVTG_INLINE void dft_real_inv_56(const Input& X, Output y) {
     write_four_by_four<7, 2>(y, outputs);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_inv/length_19.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 19 without twiddle factors: the 3-point transforms first, two at once. Two of the 19-point ones are done side by
 // side.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_57(const Input& X, Output y) {
+void dft_real_inv_57(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
     const auto line0 = inverse_3<57, T>(X);
@@ -23,9 +23,7 @@ KVTG_INLINE void dft_real_inv_57(const Input& X, Output y) {
     first[8] = z[0], others[8] = V(z[1], z[2]);
 
     // In these two, one sum is not rounded.
-    const auto total = [](V a, V b) __attribute__((always_inline)) {
-        return first_and_second(1.0 * V(a + b), 1.0 * a + b);
-    };
+    const auto total = [](V a, V b) { return first_and_second(1.0 * V(a + b), 1.0 * a + b); };
     const auto outputs0 = convolution_19<3>(P(line0[0], -0.0), first);
     const auto outputs12 = convolution_19<3>(V(line0[1], -0.0, line0[2], -0.0), others, total);
 
@@ -39,4 +37,4 @@ KVTG_INLINE void dft_real_inv_57(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

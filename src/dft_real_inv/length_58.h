@@ -3,7 +3,7 @@
 #include "common/real_inverse_29.h"
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 constexpr InverseOrders29 inverse_58_orders() {
     InverseOrders29 orders = inverse_29_within();
@@ -14,11 +14,11 @@ constexpr InverseOrders29 inverse_58_orders() {
 
 // 2 x 29 without twiddle factors: the 29-point transforms first, side by side.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_58(const Input& X, Output y) {
-    const auto both = [&](int k) __attribute__((always_inline)) { return X.both(2 * k, 2 * k + 29); };
+void dft_real_inv_58(const Input& X, Output y) {
+    const auto both = [&](int k) { return X.both(2 * k, 2 * k + 29); };
     const Four<T> line0(-0.0, X.re(0), -0.0, X.re(29));
     const auto outputs = inverse_29<2, inverse_58_orders(), false, true>(line0, both);
-    const auto write = [&](int n, int m, Four<T> values) __attribute__((always_inline)) {
+    const auto write = [&](int n, int m, Four<T> values) {
         write_pair(y, at<2, 29>(0, n), at<2, 29>(0, m), values.low() + values.high());
         write_pair(y, at<2, 29>(1, n), at<2, 29>(1, m), values.low() - values.high());
     };
@@ -27,4 +27,4 @@ KVTG_INLINE void dft_real_inv_58(const Input& X, Output y) {
     unroll<14>([&](auto i) { write(outputs.number(i, 0), outputs.number(i, 1), outputs.others[i]); });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -4,7 +4,7 @@
 #include "common/real_inverse_29.h"
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 constexpr ForwardOrders29 inverse_59_there() {
     ForwardOrders29 orders;
@@ -26,12 +26,12 @@ constexpr InverseOrders29 inverse_59_back() {
 // The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. Its
 // transforms are 2 x 29 without twiddle factors, and those of 29 points are convolutions again.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_59(const Input& X, Output y) {
+void dft_real_inv_59(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
 
     // The real parts give the even lines of the spectrum, the imaginary parts the odd ones, which lack a factor i.
-    const auto z = [&](int n) __attribute__((always_inline)) { return X.line(powers<59, 4>[n]); };
+    const auto z = [&](int n) { return X.line(powers<59, 4>[n]); };
     const RealDft29<1, inverse_59_there(), T> spectrum(z);
     const P line0_29 = z(0) + spectrum.sum;
     y[0] = line0_29.first() + X.re(0);
@@ -39,7 +39,7 @@ KVTG_INLINE void dft_real_inv_59(const Input& X, Output y) {
     // Times the kernel's. The sums of lines half a length apart give the even outputs, their differences the odd ones.
     const P start = add_to_first(Factors(-1.0 / 58, Kernel<59, 2>::middle) * line0_29, X.re(0));
     V products[29];
-    unroll<14>([&](auto i) __attribute__((always_inline)) {
+    unroll<14>([&](auto i) {
         constexpr int n = spectrum.number(i), k = 15 * n % 29, sign = i < 7 ? 1 : -1;
         constexpr ComplexFactor e = Kernel<59, 2, 58>::line(n % 2 ? n + 29 : n),
                                 o = Kernel<59, 2, 58>::line(n % 2 ? n : n + 29);
@@ -50,7 +50,7 @@ KVTG_INLINE void dft_real_inv_59(const Input& X, Output y) {
     });
 
     // Back through two 29-point transforms.
-    const auto line = [&](int k) __attribute__((always_inline)) { return products[k]; };
+    const auto line = [&](int k) { return products[k]; };
     const auto outputs =
         inverse_29<2, inverse_59_back(), true, true>(interleaved(P(-0.0, -0.0), difference_and_sum(start)), line);
     write_pair(y, 1, 58, seconds(outputs.output0.low(), outputs.output0.high()));
@@ -62,4 +62,4 @@ KVTG_INLINE void dft_real_inv_59(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

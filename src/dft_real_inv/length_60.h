@@ -2,7 +2,7 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // The lines of a spectrum of length 60. All others are conjugates of these.
 template <class T>
@@ -16,9 +16,9 @@ struct Lines60 {
 // 4 x 3 x 5 without twiddle factors: the 4-point transforms first, then four transforms of length 15 side by side. A
 // result n has the outputs whose number leaves n modulo 15, in the order of what it leaves modulo 4.
 template <class T>
-KVTG_INLINE std::array<Four<T>, 15> outputs_60(const Lines60<T>& X) {
+std::array<Four<T>, 15> outputs_60(const Lines60<T>& X) {
     using V = Four<T>;
-    const auto transforms = [&](int i) __attribute__((always_inline)) {
+    const auto transforms = [&](int i) {
         const auto line = [&](int j) { return X.others[(4 * i + 9 * j) % 12]; };  // i modulo 3, j modulo 4
         return complex_inverse_4(std::array{line(0), line(3), line(2), line(1)});
     };
@@ -35,7 +35,7 @@ KVTG_INLINE std::array<Four<T>, 15> outputs_60(const Lines60<T>& X) {
 }
 
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_60(const Input& X, Output y) {
+void dft_real_inv_60(const Input& X, Output y) {
     Lines60<T> Z;
     Z.line0 = X.re(0), Z.line15 = X.line(15), Z.line30 = X.re(30);
     unroll<4>([&](auto j) { Z.fifths[j] = X.line(at<4, 15>(j, 5)); });
@@ -43,4 +43,4 @@ KVTG_INLINE void dft_real_inv_60(const Input& X, Output y) {
     write_quarters<15, T>(y, outputs_60(Z));
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,28 +3,28 @@
 #include "common/real_dft_3.h"
 #include "dft_real_inv/length_60.h"
 
-namespace kvtg {
+namespace {
 
-// Four 5-point transforms of real values: line k is cosines[k] - i*sines[k]. The second one may add up in an order of
+// Four 5-point transforms of real values: line k is c[k] - i*s[k]. The second one may add up in an order of
 // its own.
 template <class V>
 struct FivePointSums {
-    V cosines[3], sines[3];
+    V c[3], s[3];
 
-    KVTG_INLINE explicit FivePointSums(const V (&x)[5], bool second_differs = false) {
+    explicit FivePointSums(const V (&x)[5], bool second_differs = false) {
         const Mirrored<5, V> z(x);
-        cosines[0] = total<0, 1, 2>(z);
+        c[0] = total<0, 1, 2>(z);
         unroll<2>([&](auto i) {
             constexpr int k = i + 1;
-            cosines[k] = kvtg::cosines<k, 0, 1, 2>(z), sines[k] = kvtg::sines<k, 1, 2>(z);
+            c[k] = cosines<k, 0, 1, 2>(z), s[k] = sines<k, 1, 2>(z);
         });
-        if (second_differs) cosines[1] = kvtg::cosines<1, Terms{0, 0}, Terms{1, 2, 1, 1}, Terms{2, 1, 2, 2}>(z);
+        if (second_differs) c[1] = cosines<1, Terms{0, 0}, Terms{1, 2, 1, 1}, Terms{2, 1, 2, 2}>(z);
     }
 };
 
 // Multiplies the lines j and k, which are side by side. The products are conjugates where Lines60 has those.
 template <int j, int k, class T>
-KVTG_INLINE void set_lines_61(Lines60<T>& W, Four<T> lines) {
+void set_lines_61(Lines60<T>& W, Four<T> lines) {
     constexpr auto conjugate = [](int n) { return n % 5 == 1 || n % 5 == 3 || n % 15 == 10; };
     constexpr auto kernel = Kernel<61, 2, 60>::line_without_i;
     constexpr ComplexFactor a = kernel(j), b = kernel(k);
@@ -40,7 +40,7 @@ KVTG_INLINE void set_lines_61(Lines60<T>& W, Four<T> lines) {
 // The same for the lines j, k, j + 30 and k + 30 from the lines j and k of two transforms of half the length, which are
 // side by side. Odd lines have twiddle factors.
 template <int j, int k, class T>
-KVTG_INLINE void join_lines_61(Lines60<T>& W, Four<T> line_j, Four<T> line_k) {
+void join_lines_61(Lines60<T>& W, Four<T> line_j, Four<T> line_k) {
     const Four<T> a = lows(line_j, line_k);
     Four<T> b = highs(line_j, line_k);
     if constexpr (j % 2) b = twiddled<-j, -k, 60>(b);
@@ -51,7 +51,7 @@ KVTG_INLINE void join_lines_61(Lines60<T>& W, Four<T> line_j, Four<T> line_k) {
 // The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. The real
 // parts of the lines give the even lines of the convolution's spectrum, the imaginary parts the odd ones.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_61(const Input& X, Output y) {
+void dft_real_inv_61(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
 
@@ -77,16 +77,16 @@ KVTG_INLINE void dft_real_inv_61(const Input& X, Output y) {
     const auto line1 = [](V a, V b) -> V {
         return Factors(-0.5, S<1, 3>) * sum_and_difference(b) + first_and_second(a, V(-0.0, -0.0, -0.0, -0.0));
     };
-    const P total = sum_and_difference(line0(a.cosines[0], b.cosines[0]).first());
+    const P total = sum_and_difference(line0(a.c[0], b.c[0]).first());
     const P line0_30 = add_to_first(Factors(-1.0 / 60, Kernel<61, 2>::middle) * total, X.re(0));
     W.line0 = line0_30.first(), W.line30 = line0_30.second();
-    const V line40 = line1(a.cosines[0], b.cosines[0]);
+    const V line40 = line1(a.c[0], b.c[0]);
     set_lines_61<40, 10>(W, sum_and_difference_of_pairs(line40));
     V even[3][2];
     unroll<2>([&](auto i) {
         constexpr int k = i + 1;
-        const V c = line1(a.cosines[k], b.cosines[k]), s = line1(a.sines[k], b.sines[k]);
-        even[0][i] = firsts(line0(a.cosines[k], b.cosines[k]), line0(a.sines[k], b.sines[k]));
+        const V c = line1(a.c[k], b.c[k]), s = line1(a.s[k], b.s[k]);
+        even[0][i] = firsts(line0(a.c[k], b.c[k]), line0(a.s[k], b.s[k]));
         even[1][i] = plus_i(c, s), even[2][i] = minus_i(c, s);
     });
     join_lines_61<48, 36>(W, even[0][0], even[0][1]);
@@ -94,12 +94,12 @@ KVTG_INLINE void dft_real_inv_61(const Input& X, Output y) {
     join_lines_61<52, 4>(W, even[2][0], even[2][1]);
 
     constexpr ComplexFactor k15 = Kernel<61, 2, 60>::line_without_i(15);
-    W.line15 = times_conjugate(k15, seconds(a.cosines[0].low(), a.cosines[0].high()));
-    const P line25 = c.cosines[0].low(), turned = twiddled<-25, 60>(c.cosines[0].high());
+    W.line15 = times_conjugate(k15, seconds(a.c[0].low(), a.c[0].high()));
+    const P line25 = c.c[0].low(), turned = twiddled<-25, 60>(c.c[0].high());
     set_lines_61<25, 55>(W, V(line25 + turned, line25 - turned));
-    join_lines_61<3, 51>(W, seconds(a.cosines[1], a.sines[1]), seconds(a.cosines[2], a.sines[2]));
-    join_lines_61<7, 19>(W, minus_i(c.cosines[1], c.sines[1]), minus_i(c.cosines[2], c.sines[2]));
-    join_lines_61<13, 1>(W, plus_i(c.cosines[1], c.sines[1]), plus_i(c.cosines[2], c.sines[2]));
+    join_lines_61<3, 51>(W, seconds(a.c[1], a.s[1]), seconds(a.c[2], a.s[2]));
+    join_lines_61<7, 19>(W, minus_i(c.c[1], c.s[1]), minus_i(c.c[2], c.s[2]));
+    join_lines_61<13, 1>(W, plus_i(c.c[1], c.s[1]), plus_i(c.c[2], c.s[2]));
 
     const auto outputs = outputs_60(W);
     y[0] = total.first() + X.re(0);
@@ -110,4 +110,4 @@ KVTG_INLINE void dft_real_inv_61(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "dft_real_inv/kernels.h"
 
-namespace kvtg {
+namespace {
 
 // The lines of the convolution's spectrum that leave j modulo 3 and k modulo 5, times those of the kernel's spectrum,
 // and the 2-point transforms back. The odd lines come without their factor i.
 template <int j, int k, class T>
-KVTG_INLINE Complex<Four<T>> product_62(Complex<Four<T>> lines) {
+Complex<Four<T>> product_62(Complex<Four<T>> lines) {
     constexpr int odd = at<2, 15>(1, at<3, 5>(j, k)), even = (odd + 15) % 30;
     constexpr ComplexFactor a = Kernel<31, 3, 2>::line(even), b = Kernel<31, 3, 2>::line(odd), ib = {-b.im, b.re};
     const Complex<Four<T>> products = times(a, ib, a, ib, lines);
@@ -19,14 +19,14 @@ KVTG_INLINE Complex<Four<T>> product_62(Complex<Four<T>> lines) {
 // powers of 3. The transforms for it are 3 x 5 x 2 without twiddle factors. The real parts of the lines give the even
 // lines of the convolution's spectrum, the imaginary parts the odd ones, side by side as well.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_62(const Input& X, Output y) {
+void dft_real_inv_62(const Input& X, Output y) {
     using P = Pair<T>;
     using V = Four<T>;
 
     // Forth: the 3-point transforms, of which lines 0 and 1 are needed, and the 5-point ones across them.
     V z[5], re[5], im[5];
-    unroll<5>([&](auto n) __attribute__((always_inline)) {
-        const auto line = [&](int i) __attribute__((always_inline)) {
+    unroll<5>([&](auto n) {
+        const auto line = [&](int i) {
             const int k = 2 * powers<31, 3>[(10 * i + 6 * n) % 30];
             return X.both(k, k + 31);
         };
@@ -45,7 +45,7 @@ KVTG_INLINE void dft_real_inv_62(const Input& X, Output y) {
     const auto [a0, a2, a1] = real_outputs_3(sum_and_difference(constant), line10.re, V(S<1, 3> * line10.im));
     Mirrored<5, V> outputs[3];
     outputs[0].z0 = a0, outputs[1].z0 = a1, outputs[2].z0 = a2;
-    unroll<2>([&](auto i) __attribute__((always_inline)) {
+    unroll<2>([&](auto i) {
         constexpr int k = i + 1;
         const Complex<V> a(cosines<k, 0, 2, 1>(line0), sines<k, 1, 2>(line0));
         Complex<V> b(cosines<k, 0, 2, 1>(line1_re), sines<k, 1, 2>(line1_re));
@@ -59,16 +59,16 @@ KVTG_INLINE void dft_real_inv_62(const Input& X, Output y) {
     });
 
     // The 5-point transforms, and the outputs n and 31 - n of both 31-point transforms.
-    const auto write = [&](int n, V outputs) __attribute__((always_inline)) {
+    const auto write = [&](int n, V outputs) {
         const int even = at<2, 31>(0, n), odd = at<2, 31>(1, n);
         write_pair(y, even, 62 - even, outputs.low() + outputs.high());
         write_pair(y, odd, 62 - odd, outputs.low() - outputs.high());
     };
     write_pair(y, 0, 31, sum_and_difference(P(sum.first() + first)));
-    unroll<3>([&](auto j) __attribute__((always_inline)) {
+    unroll<3>([&](auto j) {
         const auto place = [=](int k) { return powers<31, 3>[(10 * j + 6 * k) % 30 + 9]; };
         write(place(0), total<0, 1, 2>(outputs[j]));
-        unroll<2>([&](auto i) __attribute__((always_inline)) {
+        unroll<2>([&](auto i) {
             constexpr int k = i + 1;
             const V c = cosines<k, 0, 1, 2>(outputs[j]), s = sines<k, 1, 2>(outputs[j]);
             write(place(k), c - s);
@@ -77,4 +77,4 @@ KVTG_INLINE void dft_real_inv_62(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

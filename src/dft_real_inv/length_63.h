@@ -3,12 +3,12 @@
 #include "dft_real_inv/length_07.h"
 #include "dft_real_inv/length_09.h"
 
-namespace kvtg {
+namespace {
 
 // The outputs of the 9-point transform of any lines, 3 x 3. The last 3-point transforms begin with the outputs 0, 7 and
 // 5, which decide their twiddle factors.
 template <class V>
-KVTG_INLINE std::array<V, 9> complex_inverse_9(const std::array<V, 9>& lines) {
+std::array<V, 9> complex_inverse_9(const std::array<V, 9>& lines) {
     constexpr Direction inverse = Direction::Inverse;
     const auto a = dft3<inverse>(lines[0], lines[3], lines[6]);
     const auto b = dft3<inverse>(lines[1], lines[4], lines[7]);
@@ -23,7 +23,7 @@ KVTG_INLINE std::array<V, 9> complex_inverse_9(const std::array<V, 9>& lines) {
 // three are conjugates of others. Of the 7-point transforms that follow, one takes their outputs 0, the others are done
 // four at once.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_63(const Input& X, Output y) {
+void dft_real_inv_63(const Input& X, Output y) {
     using V = Four<T>;
     const auto lines1_2 = complex_inverse_9(every<7, 9>(X, 9, 18));
     const auto lines3 = complex_inverse_9(every<7, 9>(X, 27));
@@ -52,4 +52,4 @@ KVTG_INLINE void dft_real_inv_63(const Input& X, Output y) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,11 +2,11 @@
 
 #include "dft_real_inv/length_16.h"
 
-namespace kvtg {
+namespace {
 
 // The parts of outputs n to n + 3, from n and n + 1 beside n + 2 and n + 3.
 template <class T>
-KVTG_INLINE Complex<Four<T>> four_outputs(Four<T> a, Four<T> b) {
+Complex<Four<T>> four_outputs(Four<T> a, Four<T> b) {
     return parts(lows(a, b), highs(a, b));
 }
 
@@ -14,7 +14,7 @@ KVTG_INLINE Complex<Four<T>> four_outputs(Four<T> a, Four<T> b) {
 // before and after two 4-point transforms: that of their sums gives the even outputs, that of their differences the odd
 // ones.
 template <class T, class Input>
-KVTG_INLINE std::array<Four<T>, 8> even_half_64(const Input& X) {
+std::array<Four<T>, 8> even_half_64(const Input& X) {
     using V = Four<T>;
     const V a = X.both(1, 5), b = X.both(17, 21), c = X.both(7, 3), d = X.both(23, 19), sum01 = a + b, sum23 = c + d;
     const V difference01 = twiddled<1, 5, 32>(a - b);
@@ -34,7 +34,7 @@ KVTG_INLINE std::array<Four<T>, 8> even_half_64(const Input& X) {
 
 // Split as at 16 points.
 template <class T, class Input, class Output>
-KVTG_INLINE void dft_real_inv_64(const Input& X, Output y) {
+void dft_real_inv_64(const Input& X, Output y) {
     using V = Four<T>;
     const auto even = even_half_64<T>(SteppedLines<64, Input>{X, 0, 2});
     const auto z = complex_inverse_16<T>(SteppedLines<64, Input>{X, 1, 4});
@@ -60,4 +60,4 @@ KVTG_INLINE void dft_real_inv_64(const Input& X, Output y) {
     unroll<16>([&](auto i) { write_four(y, 4 * i, outputs[i]); });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -9,7 +9,7 @@
 #include "common/half_spectrum.h"
 #include "common/four.h"
 
-namespace kvtg {
+namespace {
 
 template <Format F, int N, class T>
 struct SpectrumInput {
@@ -21,7 +21,7 @@ struct SpectrumInput {
     T R[N / 2 + 1], I[(N + 1) / 2];
     Pair<T> R_I[(N + 1) / 2];
 
-    KVTG_INLINE explicit SpectrumInput(const T* src) {
+    explicit SpectrumInput(const T* src) {
         unroll<N / 2 + 1>([&](auto k) { R[k] = load(src + position_of_re<F, N>(k)); });
         unroll<(N - 1) / 2>([&](auto i) {
             constexpr int k = i + 1;
@@ -30,19 +30,19 @@ struct SpectrumInput {
         });
     }
 
-    KVTG_INLINE T re(int k) const { return k == 0 || 2 * k == N ? R[k] : 2 * R[k]; }
-    KVTG_INLINE T im(int k) const { return 2 * I[k]; }
-    KVTG_INLINE Pair<T> line(int k) const { return R_I[k] + R_I[k]; }
+    T re(int k) const { return k == 0 || 2 * k == N ? R[k] : 2 * R[k]; }
+    T im(int k) const { return 2 * I[k]; }
+    Pair<T> line(int k) const { return R_I[k] + R_I[k]; }
 
     // Lines j and k side by side. That of a negative number is the conjugate.
-    KVTG_INLINE Four<T> both(int j, int k) const {
+    Four<T> both(int j, int k) const {
         const Four<T> halves(R_I[j < 0 ? -j : j], R_I[k < 0 ? -k : k]);
         return negated(false, j < 0, false, k < 0, halves + halves);
     }
 
     // s * im(k), but without a doubled value that could overflow.
-    KVTG_INLINE double im_times(double s, int k) const { return 2 * s * I[k]; }
-    KVTG_INLINE Pair<double> im_times(double s, int j, int k) const { return 2 * s * seconds(R_I[j], R_I[k]); }
+    double im_times(double s, int k) const { return 2 * s * I[k]; }
+    Pair<double> im_times(double s, int j, int k) const { return 2 * s * seconds(R_I[j], R_I[k]); }
 };
 
-}  // namespace kvtg
+}  // namespace

@@ -1,17 +1,21 @@
-// Most Hartley transforms are a real DFT network with another way in or out: the inverse network, or at these lengths
-// the forward one.
+// Most Hartley transforms are a real DFT network with another way in or out.
 #pragma once
 
-#define KVTG_HARTLEY_IS_FORWARD(N)                                                                                 \
-    (N == 3 || N == 4 || N == 6 || N == 8 || N == 9 || N == 16 || N == 19 || N == 24 || N == 26 || N == 29 ||      \
-     N == 38 || N == 39 || N == 41 || N == 47 || N == 49 || N == 50 || N == 52 || N == 57 || N == 58 || N == 59 || \
-     N == 61 || N == 63)
+#include <initializer_list>
 
 #include "common/half_spectrum.h"
 #include "common/real_input.h"
 #include "common/real_output.h"
 
-namespace kvtg {
+namespace {
+
+// The lengths that take the forward network. The others take the inverse one, but for the few that have their own.
+constexpr bool hartley_is_forward(int length) {
+    for (const int N : {3, 4, 6, 8, 9, 16, 19, 24, 26, 29, 38, 39, 41, 47, 49, 50, 52, 57, 58, 59, 61, 63}) {
+        if (N == length) return true;
+    }
+    return false;
+}
 
 // A real inverse network computes the Hartley transform of x when it finds the sums of the mirrored inputs in place of
 // its real parts, and their differences in place of its imaginary parts.
@@ -22,15 +26,15 @@ struct MirroredPairs {
 
     const RealInput<T, N>& x;
 
-    KVTG_INLINE T re(int n) const { return n == 0 || 2 * n == N ? x[n] : x[n] + x[N - n]; }
-    KVTG_INLINE T im(int n) const { return x[N - n] - x[n]; }
-    KVTG_INLINE Pair<T> line(int n) const { return sum_and_difference(x[N - n], x[n]); }
-    KVTG_INLINE Four<T> both(int j, int k) const {
+    T re(int n) const { return n == 0 || 2 * n == N ? x[n] : x[n] + x[N - n]; }
+    T im(int n) const { return x[N - n] - x[n]; }
+    Pair<T> line(int n) const { return sum_and_difference(x[N - n], x[n]); }
+    Four<T> both(int j, int k) const {
         const auto line_at = [&](int n) { return n < 0 ? conjugate(line(-n)) : line(n); };
         return {line_at(j), line_at(k)};
     }
-    KVTG_INLINE double im_times(double s, int n) const { return s * im(n); }
-    KVTG_INLINE Pair<double> im_times(double s, int j, int k) const { return s * seconds(line(j), line(k)); }
+    double im_times(double s, int n) const { return s * im(n); }
+    Pair<double> im_times(double s, int j, int k) const { return s * seconds(line(j), line(k)); }
 };
 
 // A real forward network computes it when the real and imaginary parts of each line are added and subtracted at the
@@ -44,22 +48,22 @@ struct Lines {
     // For the networks that write single parts: the real part comes first.
     struct Cosine {
         Pair<T>& line;
-        KVTG_INLINE void operator=(T value) const { line = Pair<T>(value, 0); }
+        void operator=(T value) const { line = Pair<T>(value, 0); }
     };
     struct Sine {
         Pair<T>& line;
-        KVTG_INLINE void operator=(T value) const { line = Pair<T>(line.first(), value); }
+        void operator=(T value) const { line = Pair<T>(line.first(), value); }
     };
     struct NegatedSine {
         Pair<T>& line;
-        KVTG_INLINE void operator=(T value) const { line = Pair<T>(line.first(), -value); }
+        void operator=(T value) const { line = Pair<T>(line.first(), -value); }
     };
-    KVTG_INLINE Cosine re(int k) { return {lines[k]}; }
-    KVTG_INLINE Sine minus_im(int k) { return {lines[k]}; }
-    KVTG_INLINE NegatedSine im(int k) { return {lines[k]}; }
+    Cosine re(int k) { return {lines[k]}; }
+    Sine minus_im(int k) { return {lines[k]}; }
+    NegatedSine im(int k) { return {lines[k]}; }
 
     // As many lines at once as fill a register: their outputs are neighbours.
-    KVTG_INLINE void add_to(RealOutput<T> H) const {
+    void add_to(RealOutput<T> H) const {
         constexpr int last = (N - 1) / 2, fitting = 16 / sizeof(T), left = last % fitting;
         H[0] = lines[0].first();
         if (N % 2 == 0) H[N / 2] = lines[N / 2].first();
@@ -70,7 +74,7 @@ struct Lines {
 
  private:
     template <int count>
-    KVTG_INLINE void add(RealOutput<T> H, int k) const {
+    void add(RealOutput<T> H, int k) const {
         const Pair<T>* line = lines + k;
         if constexpr (count == 1) {
             H[k] = line->first() + line->second();
@@ -91,21 +95,21 @@ struct Lines {
 };
 
 template <int N, class T, class Value>
-KVTG_INLINE void write_line(Lines<N, T>& X, int k, Pair<Value> line) {
+void write_line(Lines<N, T>& X, int k, Pair<Value> line) {
     X.lines[k] = conjugate(Pair<T>(line));
 }
 template <int N, class T, class Value>
-KVTG_INLINE void write_conjugate(Lines<N, T>& X, int k, Pair<Value> line) {
+void write_conjugate(Lines<N, T>& X, int k, Pair<Value> line) {
     X.lines[k] = line;
 }
 
 // The lines n, three or four at once.
 template <int... n, int N, class T>
-KVTG_INLINE void write_any_lines(Lines<N, T>& X, Four<T> re, Four<T> im) {
+void write_any_lines(Lines<N, T>& X, Four<T> re, Four<T> im) {
     const Four<T> a = firsts(re, im), b = seconds(re, im);
     const Pair<T> lines[4] = {a.low(), b.low(), a.high(), b.high()};
     int i = 0;
     (..., (2 * n < N ? write_line(X, n, lines[i++]) : write_conjugate(X, N - n, lines[i++])));
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -2,12 +2,12 @@
 
 #include "common/real_output.h"
 
-namespace kvtg {
+namespace {
 
 // 2 x p without twiddle factors: the differences of the inputs p apart give the odd outputs, their sums the even ones.
 // The two transforms of length p are done side by side.
 template <int p, class T, class Output>
-KVTG_INLINE void hartley_2_x_odd(const RealInput<T, 2 * p>& x, Output H) {
+void hartley_2_x_odd(const RealInput<T, 2 * p>& x, Output H) {
     constexpr int N = 2 * p;
     Pair<T> a[p / 2 + 1], b[p / 2 + 1];
     a[0] = difference_and_sum(x[0], x[p]);
@@ -18,7 +18,7 @@ KVTG_INLINE void hartley_2_x_odd(const RealInput<T, 2 * p>& x, Output H) {
     });
 
     // The odd one and the even one of the outputs k and k + p.
-    const auto write_both = [&](int k, Pair<T> outputs) __attribute__((always_inline)) {
+    const auto write_both = [&](int k, Pair<T> outputs) {
         write_pair(H, k % 2 ? k : k + p, k % 2 ? k + p : k, outputs);
     };
     Pair<T> sum = a[0];
@@ -38,4 +38,4 @@ KVTG_INLINE void hartley_2_x_odd(const RealInput<T, 2 * p>& x, Output H) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

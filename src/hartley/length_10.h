@@ -3,11 +3,11 @@
 #include "hartley/hartley.h"
 #include "hartley/kernels.h"
 
-namespace kvtg {
+namespace {
 
 template <class T, class Output>
-KVTG_INLINE void hartley_10(const RealInput<T, 10>& x, Output H) {
+void hartley_10(const RealInput<T, 10>& x, Output H) {
     hartley_2_x_odd<5>(x, H);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,11 +3,11 @@
 #include "hartley/hartley.h"
 #include "hartley/kernels.h"
 
-namespace kvtg {
+namespace {
 
 template <class T, class Output>
-KVTG_INLINE void hartley_14(const RealInput<T, 14>& x, Output H) {
+void hartley_14(const RealInput<T, 14>& x, Output H) {
     hartley_2_x_odd<7>(x, H);
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -3,12 +3,12 @@
 #include "dft_real_inv/length_07.h"
 #include "hartley/hartley.h"
 
-namespace kvtg {
+namespace {
 
 // 3 x 7 without twiddle factors: the 7-point transforms first.
 template <class T, class Output>
-KVTG_INLINE void hartley_21(const RealInput<T, 21>& x, Output H) {
-    const auto dft7 = [&](int first) __attribute__((always_inline)) {
+void hartley_21(const RealInput<T, 21>& x, Output H) {
+    const auto dft7 = [&](int first) {
         const auto z = [&](int n) { return x[(first + 3 * n) % 21]; };
         const auto mirrored = [&](int n) { return sum_and_difference(z(n), z(7 - n)); };
         const Pair<T> p1 = mirrored(1), p2 = mirrored(2), p3 = mirrored(3);
@@ -31,4 +31,4 @@ KVTG_INLINE void hartley_21(const RealInput<T, 21>& x, Output H) {
     });
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -4,12 +4,12 @@
 #include "dft_real_inv/kernels.h"
 #include "hartley/hartley.h"
 
-namespace kvtg {
+namespace {
 
 // The real forward network, but with the sine sums of all lines in one order: 2 x 11 without twiddle factors. The sums
 // of the inputs half a length apart give the even outputs, their differences the odd ones.
 template <class T, class Output>
-KVTG_INLINE void hartley_22(const RealInput<T, 22>& x, Output H) {
+void hartley_22(const RealInput<T, 22>& x, Output H) {
     Pair<T> z[11];
     unroll<11>([&](auto n) { z[n] = sum_and_difference(x[2 * n], x[(2 * n + 11) % 22]); });
     const Mirrored<11, Pair<T>> mirrored(z);
@@ -24,4 +24,4 @@ KVTG_INLINE void hartley_22(const RealInput<T, 22>& x, Output H) {
     write_halves<11, T>(H, outputs);
 }
 
-}  // namespace kvtg
+}  // namespace

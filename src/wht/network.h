@@ -4,12 +4,12 @@
 
 #include "common/lanes.h"
 
-namespace kvtg {
+namespace {
 
 // The elements of a and b at even, or at odd, places, piece by piece.
 template <int odd, class V>
-KVTG_INLINE V parted(V a, V b) {
-    return from_lanes<V>([=](auto... i) __attribute__((always_inline)) {
+V parted(V a, V b) {
+    return from_lanes<V>([=](auto... i) {
         constexpr int n = piece<LaneType<V>>, count = sizeof...(i);
         return __builtin_shufflevector(a, b, (i / n * n + 2 * i % n + odd + (i % n < n / 2 ? 0 : count))...);
     });
@@ -17,7 +17,7 @@ KVTG_INLINE V parted(V a, V b) {
 
 // Loads the elements of two registers and does the strides inside them.
 template <class V, class T>
-KVTG_INLINE void inner_strides(const T* p, V& a, V& b) {
+void inner_strides(const T* p, V& a, V& b) {
     constexpr int n = piece<T>;
     a = load_pieces<V>(p, 2 * n), b = load_pieces<V>(p + n, 2 * n);
 
@@ -39,7 +39,7 @@ KVTG_INLINE void inner_strides(const T* p, V& a, V& b) {
 
 // The strides 1 ... count/2 over an array of values, each half on its own first: that needs fewer registers.
 template <int count, class Value>
-KVTG_INLINE void outer_strides(Value* x) {
+void outer_strides(Value* x) {
     if constexpr (count > 1) {
         constexpr int half = count / 2;
         outer_strides<half>(x);
@@ -51,4 +51,4 @@ KVTG_INLINE void outer_strides(Value* x) {
     }
 }
 
-}  // namespace kvtg
+}  // namespace

@@ -1,11 +1,9 @@
 // The Walsh-Hadamard functions.
 #include <array>
-#include <iterator>
 
 #include "kvtcore.h"
 #include "wht/network.h"
 
-namespace kvtg {
 namespace {
 
 // The size of the work buffer in bytes, by order. The longest have room to spare, see `row` below.
@@ -19,7 +17,7 @@ constexpr std::array<int, 14> buffer_sizes<double>{0, 0, 0, 0, 0, 0, 0, 0, 2048,
 // Transforms N elements and gives the results to write(position, value), after the last element was read. What does not
 // fit into the registers is transformed in eight parts, each into a row of `work`; the last three strides join them.
 template <int N, class T, class Write>
-KVTG_INLINE void hadamard_network(const T* src, T* work, int row, Write write) {
+void hadamard_network(const T* src, T* work, int row, Write write) {
     constexpr int lanes = N < 2 * lane_count<T> ? piece<T> : lane_count<T>;
     using V = Lanes<T, lanes>;
     if constexpr (N < 2 * lanes) {
@@ -47,15 +45,11 @@ KVTG_INLINE void hadamard_network(const T* src, T* work, int row, Write write) {
     }
 }
 
-template <int order, bool is_aligned, class T>
-KVTG_INLINE int transform(const T* src, T* dst, int flag, void* buffer) {
+template <int order, class T>
+int transform(const T* src, T* dst, int flag, void* buffer) {
     constexpr int N = 1 << order, buffer_size = buffer_sizes<T>[order];
-    if constexpr (is_aligned) {
-        src = static_cast<const T*>(__builtin_assume_aligned(src, 16));
-        dst = static_cast<T*>(__builtin_assume_aligned(dst, 16));
-    }
     bool has_memory = true;
-    const int status = framed<Direction::Involution, N, T>(src, dst, flag, [&](T scale) __attribute__((always_inline)) {
+    const int status = framed<Direction::Involution, N, T>(src, dst, flag, [&](T scale) {
         const auto write = [=](int n, auto value) { store_lanes(dst + n, scale * value); };
         if constexpr (buffer_size == 0) {
             T work[N];
@@ -82,31 +76,23 @@ int get_buffer_size(int order, int* size) {
 }
 
 }  // namespace
-}  // namespace kvtg
 
-// The function of one order and its twin for arrays off a 16-byte boundary.
-#define TRANSFORM(ORDER, ELEMENT)                                                                                      \
-    static int kvtgWHT_##ORDER##_##ELEMENT##_Unaligned(const kvt##ELEMENT* src, kvt##ELEMENT* dst, int flag,           \
-                                                       void* buffer) {                                                 \
-        return kvtg::transform<ORDER, false>(src, dst, flag, buffer);                                                  \
-    }                                                                                                                  \
-    int kvtgWHT_##ORDER##_##ELEMENT(const kvt##ELEMENT* src, kvt##ELEMENT* dst, int flag, void* buffer) {              \
-        if (!kvtg::aligned(src, dst)) return kvtgWHT_##ORDER##_##ELEMENT##_Unaligned(src, dst, flag, buffer);          \
-        return kvtg::transform<ORDER, true>(src, dst, flag, buffer);                                                   \
+#define TRANSFORM(ORDER, ELEMENT)                                                                         \
+    [[gnu::flatten]] int kvtgWHT_##ORDER##_##ELEMENT(const kvt##ELEMENT* src, kvt##ELEMENT* dst, int flag, \
+                                                     void* buffer) {                                       \
+        return transform<ORDER>(src, dst, flag, buffer);                                                   \
     }
+#define CASE(ORDER, ELEMENT) \
+    case ORDER: return kvtgWHT_##ORDER##_##ELEMENT(src, dst, flag, buffer);
 
-#define FUNCTION(ORDER, ELEMENT) kvtgWHT_##ORDER##_##ELEMENT,
-
-#define WALSH_HADAMARD(ELEMENT)                                                                                        \
-    KVTG_ORDERS_1_TO_13(TRANSFORM, ELEMENT)                                                                            \
-    int kvtgWHT_##ELEMENT(const kvt##ELEMENT* src, kvt##ELEMENT* dst, int order, int flag, void* buffer) {             \
-        static constexpr int (*functions[])(const kvt##ELEMENT*, kvt##ELEMENT*, int, void*) = {                        \
-            KVTG_ORDERS_1_TO_13(FUNCTION, ELEMENT)};                                                                   \
-        const unsigned index = unsigned(order) - 1;                                                                    \
-        return index < std::size(functions) ? functions[index](src, dst, flag, buffer) : int(kvtStatusBadLength);      \
-    }                                                                                                                  \
-    int kvtgWHTGetBufferSize_##ELEMENT(int order, int* size) {                                                         \
-        return kvtg::get_buffer_size<kvt##ELEMENT>(order, size);                                                       \
+#define WALSH_HADAMARD(ELEMENT)                                                                            \
+    KVTG_ORDERS_1_TO_13(TRANSFORM, ELEMENT)                                                                \
+    int kvtgWHT_##ELEMENT(const kvt##ELEMENT* src, kvt##ELEMENT* dst, int order, int flag, void* buffer) { \
+        switch (order) { KVTG_ORDERS_1_TO_13(CASE, ELEMENT) }                                              \
+        return kvtStatusBadLength;                                                                         \
+    }                                                                                                      \
+    int kvtgWHTGetBufferSize_##ELEMENT(int order, int* size) {                                             \
+        return get_buffer_size<kvt##ELEMENT>(order, size);                                                 \
     }
 
 WALSH_HADAMARD(32f)
