@@ -133,20 +133,10 @@ Complex<V> times_conjugate(ComplexFactor k, Complex<V> a) {
     return {k.re * a.re + k.im * a.im, k.im * a.re - k.re * a.im};
 }
 
-constexpr Direction opposite(Direction D) { return D == Direction::Inverse ? Direction::Forward : Direction::Inverse; }
-
 template <Direction D = Direction::Forward, class V>
 V minus_i(V a, V b) {
     return plus_i<opposite(D)>(a, b);
 }
-
-// exp(-2*pi*i*k/N) in a forward transform, the conjugate in an inverse one. A sine that is zero is +0 in both.
-template <Direction D, int k, int N>
-inline constexpr ComplexFactor root = {C<k, N>, D == Direction::Inverse ? S<k, N> : 0 - S<k, N>};
-
-// The same with a sine that is -0 in a forward transform.
-template <Direction D, int k, int N>
-inline constexpr ComplexFactor twiddle = {C<k, N>, D == Direction::Inverse ? S<k, N> : -S<k, N>};
 
 template <Direction D = Direction::Forward, class V>
 std::array<V, 3> dft3(V a, V b, V c) {

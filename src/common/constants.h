@@ -61,8 +61,14 @@ struct ComplexFactor {
 constexpr ComplexFactor operator-(ComplexFactor a) { return {-a.re, -a.im}; }
 constexpr ComplexFactor conjugate(ComplexFactor a) { return {a.re, -a.im}; }
 
-// exp(-2*pi*i*k/m), the twiddle factors of a forward transform.
-template <long k, long m>
-inline constexpr ComplexFactor W = {C<k, m>, -S<k, m>};
+// Forward and inverse differ in the sign of every sine, and in the flag that scales by 1/N. An involution, a
+// transform that is its own inverse, takes 1/N with both flags.
+enum class Direction { Forward, Inverse, Involution };
+
+constexpr Direction opposite(Direction D) { return D == Direction::Inverse ? Direction::Forward : Direction::Inverse; }
+
+// exp(-2*pi*i*k/m), in an inverse transform the conjugate: the twiddle factors. A sine that is zero is +0 in both.
+template <long k, long m, Direction D = Direction::Forward>
+inline constexpr ComplexFactor root = {C<k, m>, D == Direction::Inverse ? S<k, m> : 0 - S<k, m>};
 
 }  // namespace

@@ -9,10 +9,6 @@
 
 namespace {
 
-// Forward and inverse differ in the sign of every sine, and in the flag that scales by 1/N. An involution, a
-// transform that is its own inverse, takes 1/N with both flags.
-enum class Direction { Forward, Inverse, Involution };
-
 // 1/sqrt(N): the quotient of the rounded root, not the nearest value; it is one unit off at some lengths.
 template <int N, class T>
 inline constexpr T reciprocal_root = T(1.0 / double(exact_sqrt(N)));

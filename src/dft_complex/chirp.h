@@ -17,7 +17,7 @@ constexpr int chirp_turn(int n) {
 
 // A zero stands where the chirp ends.
 template <Direction D, int N, int n>
-inline constexpr ComplexFactor chirp = n < N ? root<D, chirp_turn<D, N>(n), 2 * N> : ComplexFactor{0, 0};
+inline constexpr ComplexFactor chirp = n < N ? root<chirp_turn<D, N>(n), 2 * N, D> : ComplexFactor{0, 0};
 
 template <Direction D, int N, int n>
 Complex32x4 times_chirp(Complex32x4 a) {

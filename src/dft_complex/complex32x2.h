@@ -42,7 +42,7 @@ inline Complex32x2 times(ComplexFactor v, ComplexFactor w, Complex32x2 a) {
 // The two values times the roots of j*first/N and j*(first + 1)/N.
 template <Direction D, int j, int first, int N>
 Complex32x2 twiddled(Complex32x2 a) {
-    return times(root<D, j * first, N>, root<D, j * first + j, N>, a);
+    return times(root<j * first, N, D>, root<j * first + j, N, D>, a);
 }
 
 // The first, or the second, of the two values of a and of b.

@@ -185,24 +185,21 @@ inline Complex32x4 alone(Complex32x2 a) { return {a, {_mm_set1_ps(-0.0f)}}; }
 // The four values times the roots of j*k/N, k = first .. first + 3.
 template <Direction D, int j, int first, int N>
 Complex32x4 twiddled(Complex32x4 a) {
-    return times(root<D, j * first, N>, root<D, j * (first + 1), N>, root<D, j * (first + 2), N>,
-                 root<D, j * (first + 3), N>, a);
+    return times(root<j * first, N, D>, root<j * (first + 1), N, D>, root<j * (first + 2), N, D>,
+                 root<j * (first + 3), N, D>, a);
 }
 template <Direction D, int j, int N>
 Complex32x4 twiddled(Complex32x4 a) {
     return twiddled<D, j, 0, N>(a);
 }
 
-// The same for the lines 0 to 3 of column j, with a sine that is -0 in a forward transform where it is zero.
+// The same for the lines 0 to 3 of column j. Here a sine that is zero is -0 in a forward transform.
 template <Direction D, int j, int N>
 Complex32x4 twiddled_column(Complex32x4 a) {
-    return times(twiddle<D, 0, N>, twiddle<D, j, N>, twiddle<D, 2 * j, N>, twiddle<D, 3 * j, N>, a);
-}
-
-// All four times the root of k/N.
-template <Direction D, int k, int N>
-Complex32x4 turned(Complex32x4 a) {
-    return times(root<D, k, N>, root<D, k, N>, root<D, k, N>, root<D, k, N>, a);
+    constexpr auto factor = [](ComplexFactor w) { return D == Direction::Inverse ? w : conjugate(w); };
+    using enum Direction;
+    return times(factor(root<0, N, Inverse>), factor(root<j, N, Inverse>), factor(root<2 * j, N, Inverse>),
+                 factor(root<3 * j, N, Inverse>), a);
 }
 
 // Row j of four, with the columns k to k + 3 of a split of N points, times the roots of j*k/N, .., j*(k + 3)/N.
@@ -210,5 +207,8 @@ template <Direction D, int k, int N>
 std::array<Complex32x4, 4> twiddled_rows(const std::array<Complex32x4, 4>& a) {
     return {a[0], twiddled<D, 1, k, N>(a[1]), twiddled<D, 2, k, N>(a[2]), twiddled<D, 3, k, N>(a[3])};
 }
+
+// All four times one factor.
+inline Complex32x4 operator*(ComplexFactor k, Complex32x4 a) { return times(k, k, k, k, a); }
 
 }  // namespace

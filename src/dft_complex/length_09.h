@@ -14,8 +14,8 @@ std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
     unroll<3>([&](auto k) {
         if constexpr (k > 0) {
             constexpr int b = k == 1 ? r : t;
-            column[1][k] = turned<D, b, 9>(column[1][k]);
-            column[2][k] = turned<D, 2 * b, 9>(column[2][k]);
+            column[1][k] = root<b, 9, D> * column[1][k];
+            column[2][k] = root<2 * b, 9, D> * column[2][k];
         }
         const auto row = dft3<D>(column[0][k], column[1][k], column[2][k]);
         unroll<3>([&](auto n) { y[k + 3 * n] = row[n]; });
@@ -44,8 +44,8 @@ PairForm<9, V> pair_form9(const V (&x)[9]) {
         sum[j] = c[0], line[j] = {c[1], s[1]};
     });
     const auto [c0, s0] = line[0];
-    const auto [c1, s1] = turn<r, 9> * line[1];
-    const auto [c2, s2] = turn<2 * r, 9> * line[2];
+    const auto [c1, s1] = root<-r, 9> * line[1];
+    const auto [c2, s2] = root<-2 * r, 9> * line[2];
     const V sum12 = sum[1] + sum[2], c12 = c1 + c2, s12 = s1 + s2;
 
     const V p = c0 - 0.5 * c12, q = 0.5 * s12 - s0, t = h * (s2 - s1), u = h * (c1 - c2);

@@ -50,7 +50,7 @@ void dft_complex_17(Input64 x, Output64 y) {
     // The odd lines of the differences; v and w, and u below, are transforms of 8 points.
     const auto v = odd_lines8(firsts(b[0], b[2]), firsts(b[1], b[3]));
     const auto w = odd_lines8(seconds(b[0], b[2]), seconds(b[1], b[3]));
-    const WideLine w1 = turn<1, 16> * w[0], w3 = turn<-3, 16> * w[1];
+    const WideLine w1 = root<-1, 16> * w[0], w3 = root<3, 16> * w[1];
     const V line1 = times_conjugate(kernel17<1>, v[0] + w1).parts, line7 = (kernel17<7> * (v[0] - w1)).parts;
     const V line3 = (kernel17<3> * (v[1] + w3)).parts, line5 = times_conjugate(kernel17<5>, v[1] - w3).parts;
 
@@ -66,8 +66,8 @@ void dft_complex_17(Input64 x, Output64 y) {
     const V p = difference_and_sum(line1, line7), q = difference_and_sum(line3, line5), pq = sum_and_difference(p, q);
     const V r = sum_and_difference(line1, line7), t = exchanged(sum_and_difference(line3, line5));
     const V sines[] = {exchanged(difference_and_sum(q, p)),  // n and n + 4 side by side
-                       (turn<-5, 16> * WideLine(r - t)).parts, times(h, -h, difference_and_sum(exchanged(pq), pq)),
-                       (turn<9, 16> * WideLine(r + t)).parts};
+                       (root<5, 16> * WideLine(r - t)).parts, times(h, -h, difference_and_sum(exchanged(pq), pq)),
+                       (root<-9, 16> * WideLine(r + t)).parts};
 
     using K = Kernel<17, 3>;
     const V base = sum_and_difference({x0 - K::mean * lines08.first(), K::middle * lines08.second()});
@@ -128,10 +128,10 @@ auto sums17(const V (&x)[17]) {
     std::array<Line<V>, 2> w;
     if constexpr (std::is_same_v<V, Complex64> || std::is_same_v<V, Complex64x2>) {
         w = odd_lines8(b[1], b[3], b[5], b[7]);
-        w = {turn<1, 16> * w[0], turn<3, 16> * w[1]};
+        w = {root<-1, 16> * w[0], root<-3, 16> * w[1]};
     } else {
-        const auto b15 = turn<1, 16> * Line<V>{b[1], b[5]};
-        const auto b37 = times_conjugate(turn<1, 16>, Line<V>{b[3], b[7]});
+        const auto b15 = root<-1, 16> * Line<V>{b[1], b[5]};
+        const auto b37 = times_conjugate(root<-1, 16>, Line<V>{b[3], b[7]});
         w = {{{b15.re + b37.im, b15.im + b37.re}, {b15.im - b37.re, b15.re - b37.im}}};
     }
     const auto v = odd_lines8(b[0], b[2], b[4], b[6]);

@@ -23,8 +23,8 @@ void dft_complex_19(Input32 x, Output32 y) {
     // The rows k[r] and m[r] stand side by side, and so do the columns of the way back.
     constexpr int k[] = {0, 4, 2}, m[] = {3, 1, 5};
     const auto turned = [&](auto r, const std::array<Complex32x2, 3>& a) {
-        return std::array{a[0], times(twiddle<forward, k[r], 18>, twiddle<forward, m[r], 18>, a[1]),
-                          times(twiddle<forward, 2 * k[r], 18>, twiddle<forward, 2 * m[r], 18>, a[2])};
+        return std::array{a[0], times(conjugate(root<-k[r], 18>), conjugate(root<-m[r], 18>), a[1]),
+                          times(conjugate(root<-2 * k[r], 18>), conjugate(root<-2 * m[r], 18>), a[2])};
     };
     unroll<3>([&](auto r) {
         const auto [a, b, c] = turned(r, {column[0][r], column[1][r], column[2][r]});
@@ -47,7 +47,7 @@ void dft_complex_19(Input32 x, Output32 y) {
 }
 
 template <int r>
-inline constexpr ComplexFactor root9 = W<r, 9>;
+inline constexpr ComplexFactor root9 = root<r, 9>;
 
 // The 9-point spectrum of real sequences, 3 x 3: the columns, the second turned by r and the third by t, and the rows.
 template <class V>
@@ -149,11 +149,11 @@ std::array<V, 19> single_dft19(const V (&x)[19]) {
         Spectrum9<V>{plus_i<forward>(line0, line9), {even[3].re, S<1, 3> * even[3].im}, {even[1], even[4], even[7]}},
         root9<1>, root9<2>);
     // The odd places are turned by another 1/18.
-    const auto a = real_outputs3(minus_i<forward>(line0, line9), root<forward, 12, 18>, odd[3]);
+    const auto a = real_outputs3(minus_i<forward>(line0, line9), root<12, 18>, odd[3]);
     const auto b = dft3<forward>(odd[1], odd[4], odd[7]);
-    const std::array<V, 3> at_odd[] = {real_outputs3(a[0], root<forward, 10, 18>, b[2]),
-                                       real_outputs3(a[1], root<forward, 12, 18>, b[0]),
-                                       real_outputs3(a[2], root<forward, 14, 18>, b[1])};
+    const std::array<V, 3> at_odd[] = {real_outputs3(a[0], root<10, 18>, b[2]),
+                                       real_outputs3(a[1], root<12, 18>, b[0]),
+                                       real_outputs3(a[2], root<14, 18>, b[1])};
     std::array<V, 19> X = {x[0] + dc};
     unroll<9>([&](auto n) {
         constexpr int k = 2 * (n / 3) + 6 * (n % 3);

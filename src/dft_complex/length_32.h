@@ -73,15 +73,15 @@ void join_columns(Output64 y, const std::array<Line<Complex64x2>, N / 4>& u,
     const auto middle = join_middle_lines<D>(um.first(), um.second(), vm.first(), vm.second());
     store(N / 8, middle[0]), store(joined_line<D>(N / 8, 2, N), middle[1]);
 
-    const auto lines = join_lines<D>(line(u[left], 0), turn<left, N> * line(u[left], 1),
-                                     turn<2 * left, N> * line(v[left], 0), turn<3 * left, N> * line(v[left], 1));
+    const auto lines = join_lines<D>(line(u[left], 0), root<-left, N> * line(u[left], 1),
+                                     root<-2 * left, N> * line(v[left], 0), root<-3 * left, N> * line(v[left], 1));
     unroll<4>([&](auto n) { store(joined_line<D>(left, n, N), lines[n]); });
 
     const auto join_pair = [&](auto pair) {
         constexpr int k = pair, m = k + 1;
-        const auto lines = join_lines<D>(firsts(u[k], u[m]), times(turn<k, N>, turn<m, N>, seconds(u[k], u[m])),
-                                         times(turn<2 * k, N>, turn<2 * m, N>, firsts(v[k], v[m])),
-                                         times(turn<3 * k, N>, turn<3 * m, N>, seconds(v[k], v[m])));
+        const auto lines = join_lines<D>(firsts(u[k], u[m]), times(root<-k, N>, root<-m, N>, seconds(u[k], u[m])),
+                                         times(root<-2 * k, N>, root<-2 * m, N>, firsts(v[k], v[m])),
+                                         times(root<-3 * k, N>, root<-3 * m, N>, seconds(v[k], v[m])));
         unroll<4>([&](auto n) {
             store_mirrored<D, N>(y, joined_line<D>(k, n, N), joined_line<D>(m, n, N), lines[n].re, lines[n].im);
         });

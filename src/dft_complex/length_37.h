@@ -64,7 +64,7 @@ void dft_complex_37(Input64 x, Output64 y) {
         constexpr int l = std::array{0, 3, 6, 4, 7, 1, 2, 5, 8}[n];
         const V z = cosine[n / 3][n % 3];
         const V c = l % 2 ? difference_and_sum(z, exchanged(z)) : sum_and_difference(z);
-        const V s = (root<forward, l + 9, 36> * sine[l]).parts;
+        const V s = (root<l + 9, 36> * sine[l]).parts;
         y.store(plus_i<D>(c, s), order[l], order[l + 9]);
         y.store(minus_i<D>(c, s), order[l + 18], order[l + 27]);
     });

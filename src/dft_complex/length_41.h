@@ -110,7 +110,7 @@ void dft_complex_41(Input64 x, Output64 y) {
     unroll<2>([&](auto n) {
         unroll<5>([&](auto k) {
             constexpr int l = at<4, 5>(2 * n, k), m = at<4, 5>(2 * n + 1, k);
-            const V c = cosine[n][(5 - k) % 5], s = times(root<forward, l, 40>, root<forward, m, 40>, sine[k]).im;
+            const V c = cosine[n][(5 - k) % 5], s = times(root<l, 40>, root<m, 40>, sine[k]).im;
             y.store(plus_i<D>(c, s), order[l], order[m]);
             y.store(minus_i<D>(c, s), order[l + 20], order[m + 20]);
         });

@@ -78,8 +78,8 @@ void dft_complex_43(Input64 x, Output64 y) {
         const V u = odd[a][k % 3].parts, v = odd[a][(k + 14) % 3].parts, w = odd[a][(k + 28) % 3].parts;
         const V row0 = u + (v + w);
         const WideLine m = u - 0.5 * (v + w), t = h * (v - w);
-        const V row1 = (root<forward, 2 * k, 42> * plus_i<forward>(m, t)).parts;
-        const V row2 = (root<forward, 22 * k, 42> * minus_i<forward>(m, t)).parts;
+        const V row1 = (root<2 * k, 42> * plus_i<forward>(m, t)).parts;
+        const V row2 = (root<22 * k, 42> * minus_i<forward>(m, t)).parts;
         q.sum[n] = firsts(even[n][0].parts, row0);
         q.difference[n] = seconds(even[n][0].parts, sign * row0);
         r.sum[n] = firsts(row1, row2);

@@ -48,7 +48,7 @@ void join_columns2(Output32 y, Complex32x2 line0, const std::array<Complex32x4, 
         const Complex32x4 a = lines[n], b = m == 0 ? Complex32x4(line0, line0) : lines[n + 1];
         const Complex32x4 even = firsts(a, b);
         const Complex32x4 odd =
-            times(root<D, k, 2 * p>, root<D, m, 2 * p>, root<D, p - k, 2 * p>, root<D, p - m, 2 * p>, seconds(a, b));
+            times(root<k, 2 * p, D>, root<m, 2 * p, D>, root<p - k, 2 * p, D>, root<p - m, 2 * p, D>, seconds(a, b));
         y.store(even + odd, k, m, p - k, m == 0 ? -1 : p - m);
         y.store(even - odd, p + k, p + m, 2 * p - k, m == 0 ? -1 : 2 * p - m);
     });

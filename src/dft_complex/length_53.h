@@ -136,7 +136,7 @@ void dft_complex_53(Input64 x, Output64 y) {
     // The sums l and l + 13 side by side. Those of the odd lines are turned by a quarter, and by 1/52 for every l.
     unroll<13>([&](auto n) {
         constexpr int l = 2 * n;
-        const V c = cosine[l % 13], s = (root<forward, l + 13, 52> * sine[l % 13]).parts;
+        const V c = cosine[l % 13], s = (root<l + 13, 52> * sine[l % 13]).parts;
         y.store(plus_i<D>(c, s), order[l], order[l + 13]);
         y.store(minus_i<D>(c, s), order[l + 26], order[l + 39]);
     });

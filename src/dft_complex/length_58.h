@@ -102,7 +102,7 @@ auto spectrum29(Input x) {
         re[1].sum[j] = p.re - q.re, re[1].difference[j] = p.im - q.im;
 
         const auto r = kernel29<7 + 8 * j, 2> * W[j], s = kernel29<7 - 8 * j, 2> * W[7 - j];
-        const auto turned = root<Direction::Forward, 5 * j, 7> * Line<V>{r.re + s.re, s.im - r.im};
+        const auto turned = root<5 * j, 7> * Line<V>{r.re + s.re, s.im - r.im};
         im[0].sum[j] = r.im + s.im, im[0].difference[j] = r.re - s.re;
         im[1].sum[j] = turned.re, im[1].difference[j] = turned.im;
     });

@@ -23,7 +23,7 @@ KVTG_PART std::array<Complex32x4, 16> dft16_of_quarters(const Complex32x4 (&x)[1
             else if constexpr (j * k == 4) u[k][j] = i_times<D>(-1, X[k]);
             else if constexpr (j * k == 2) u[k][j] = minus_i<D>(C<1, 8> * X[k], C<1, 8> * X[k]);
             else if constexpr (j * k == 6) u[k][j] = plus_i<D>(-C<1, 8> * X[k], -C<1, 8> * X[k]);
-            else u[k][j] = turned<D, j * k, 16>(X[k]);
+            else u[k][j] = root<j * k, 16, D> * X[k];
         });
     });
     std::array<Complex32x4, 16> y;
@@ -69,7 +69,7 @@ std::array<V, 29> signal29(V line0, const Line<V> (&lines)[2][7]) {
         a[j] = p.re + q.re, b[j] = p.re - q.re;
         // Turned by j/7: that moves the outputs by one place.
         if constexpr (j == 0) odd[j] = turned;
-        else odd[j] = root<forward, j, 7> * turned;
+        else odd[j] = root<j, 7> * turned;
     });
     const auto A = sums7(a), B = sums7(b);
     const auto W = dft7<forward>(odd);

@@ -52,7 +52,7 @@ Line<Complex64x2> odd_product(WideLine a, WideLine b) {
 // They have twiddle factors on the way to the odd outputs.
 template <int k>
 Line<Complex64x2> turned_product(WideLine a, WideLine b) {
-    return times({1, 0}, turn<k, 60>, odd_product<k>(a, b));
+    return times({1, 0}, root<-k, 60>, odd_product<k>(a, b));
 }
 
 // The end of a 15-point transform back to real sequences, 3 x 5: the 3-point transforms of the lines 0, -1 and -2.
@@ -121,7 +121,7 @@ void dft_complex_61(Input64 x, Output64 y) {
     });
     const auto line25 = odd_product<25>(q.c[0], r.c[0]);
     const auto sines =
-        signal15(real_outputs3(line45.parts, ComplexFactors{{1, 0}, turn<25, 60>}, line25), odd_lines[1], odd_lines[2]);
+        signal15(real_outputs3(line45.parts, ComplexFactors{{1, 0}, root<-25, 60>}, line25), odd_lines[1], odd_lines[2]);
 
     // The outputs 2*t and 2*t - 1 of the way back. Their sine sums come times (-1)^t, which output 2*t + 30 has
     // instead.

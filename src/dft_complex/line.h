@@ -13,10 +13,6 @@ using Line = Complex<V>;
 
 // ---- Products with constants ----
 
-// The twiddle factor k/N, for lines c + i*s.
-template <int k, int N>
-inline constexpr ComplexFactor turn = root<Direction::Inverse, k, N>;
-
 // s and K as one constant, rounded on its own.
 constexpr ComplexFactor operator*(double s, ComplexFactor K) { return {s * K.re, s * K.im}; }
 

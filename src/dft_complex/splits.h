@@ -331,7 +331,7 @@ std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns) {
 // both sums of a column stand side by side.
 template <int k, int m, int N>
 std::array<Complex64x2, 2> turned_lines(Complex64x2 cosines, Complex64x2 sines) {
-    const auto [c, s] = times(turn<k, N>, turn<m, N>, Line<Complex64x2>{cosines, sines});
+    const auto [c, s] = times(root<-k, N>, root<-m, N>, Line<Complex64x2>{cosines, sines});
     return {firsts(c, s), seconds(c, s)};
 }
 

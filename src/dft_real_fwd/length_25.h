@@ -23,7 +23,7 @@ void dft_real_fwd_25(const RealInput<T, 25>& x, Output& X) {
     // Lines 1, 6, 11 and, as conjugates, 4 and 9.
     {
         Pair<T> z[5] = {line1[0]};
-        unroll<4>([&](auto i) { z[i + 1] = W<i + 1, 25> * line1[i + 1]; });
+        unroll<4>([&](auto i) { z[i + 1] = root<i + 1, 25> * line1[i + 1]; });
         const Pair<T> outer = z[1] + z[4], inner = z[3] + z[2];
         const Pair<double> outer_turned = exchanged(z[1] - z[4]), inner_turned = exchanged(z[3] - z[2]);
         write_line(X, 1, inner + (z[0] + outer));
@@ -41,8 +41,8 @@ void dft_real_fwd_25(const RealInput<T, 25>& x, Output& X) {
     // Lines 2, 7, 12 and, as conjugates, 3 and 8. The values are conjugates, and the last one is formed negated.
     {
         Pair<T> z[4] = {line3[0]};
-        unroll<3>([&](auto i) { z[i + 1] = W<-2 * i - 2, 25> * line3[i + 1]; });
-        const Pair<T> minus_z4 = -W<-8, 25> * line3[4];
+        unroll<3>([&](auto i) { z[i + 1] = root<-2 * i - 2, 25> * line3[i + 1]; });
+        const Pair<T> minus_z4 = -root<-8, 25> * line3[4];
         const Pair<T> outer = conjugate_difference(z[1], minus_z4), inner = z[3] + z[2];
         const Pair<double> outer_turned = exchanged(z[1] + minus_z4);
         const Pair<double> inner_turned = exchanged(conjugate_difference(z[3], z[2]));

@@ -17,7 +17,7 @@ void dft_real_fwd_27(const RealInput<T, 27>& x, Output& X) {
     const auto [sum1, a1] = real_dft3(z[1], z[4], z[7]);
     const auto [sum2, a2] = real_dft3(z[2], z[5], z[8]);
     const auto [y0, y6] = real_dft3(sum0, sum1, sum2);
-    const auto [y8, y7, y4] = conjugate_dft3(a0, W<-1, 9> * a1, W<-2, 9> * a2);
+    const auto [y8, y7, y4] = conjugate_dft3(a0, root<-1, 9> * a1, root<-2, 9> * a2);
 
     write_across_line0<27>(X, {y0.low().first(), y0.low().second(), y0.high().first()});
 
@@ -26,8 +26,8 @@ void dft_real_fwd_27(const RealInput<T, 27>& x, Output& X) {
     const auto line4_negated = [](auto a) { return negated(false, false, false, true, a); };
     const auto re = transposed(y8.re, y7.re, y6.re, y4.re), im = transposed(y8.im, y7.im, y6.im, y4.im);
     const Complex<V> a(re[0], im[0]);
-    const Complex<V> b = times(W<-1, 27>, W<-2, 27>, W<-3, 27>, W<4, 27>, Complex(re[1], im[1]));
-    const Complex<V> c = times(W<-2, 27>, W<-4, 27>, W<-6, 27>, W<-8, 27>, Complex(re[2], line4_negated(im[2])));
+    const Complex<V> b = times(root<-1, 27>, root<-2, 27>, root<-3, 27>, root<4, 27>, Complex(re[1], im[1]));
+    const Complex<V> c = times(root<-2, 27>, root<-4, 27>, root<-6, 27>, root<-8, 27>, Complex(re[2], line4_negated(im[2])));
 
     const V sum_re = b.re + c.re, sum_im = b.im + line4_negated(c.im);
     const V m_re = minus_half(a.re, sum_re), m_im = minus_half(-line4_negated(a.im), -line4_negated(sum_im));

@@ -28,7 +28,7 @@ void dft_real_fwd_37(const RealInput<T, 37>& x, Output& X) {
     const auto [sum0, a0] = real_dft3(z[0], z[3], z[6]);
     const auto [sum1, a1] = real_dft3(z[1], z[4], z[7]);
     const auto [sum2, a2] = real_dft3(z[2], z[5], z[8]);
-    constexpr ComplexFactor w4 = W<-4, 9>, w7 = W<-7, 9>, w8 = W<-8, 9>;
+    constexpr ComplexFactor w4 = root<-4, 9>, w7 = root<-7, 9>, w8 = root<-8, 9>;
     const auto [line0_18_9, a] = real_dft3(sum0, sum1, sum2);
     const Complex<V> line12_6_15_3 = lines(a);
     const auto [line4_14_13_17, line16_2_11_7, line8_10_1_5] = dft3<Direction::Inverse, Complex<V>>(

@@ -80,8 +80,8 @@ void dft_real_fwd_41(const RealInput<T, 41>& x, Output& X) {
         const V y9_3 = times(conjugate(k(9)), conjugate(k(3)), low_and_high(a9_7, a19_3));
         const V even = y1_7 - y19_13, odd = y11_17 - y9_3, even_turned = y1_7 + y19_13, odd_turned = y11_17 + y9_3;
         const auto [re1, im1, re2, im2] = transposed(
-            even + odd, times(W<-1, 40>, W<-7, 40>, plus_i(even_turned, odd_turned)),
-            times(W<-2, 40>, W<-14, 40>, even - odd), times(W<-3, 40>, W<-21, 40>, minus_i(even_turned, odd_turned)));
+            even + odd, times(root<-1, 40>, root<-7, 40>, plus_i(even_turned, odd_turned)),
+            times(root<-2, 40>, root<-14, 40>, even - odd), times(root<-3, 40>, root<-21, 40>, minus_i(even_turned, odd_turned)));
 
         const P y5 = times_conjugate(k(5), a5);
         const P y15 = k(15) * a15;

@@ -29,7 +29,7 @@ void dft_real_fwd_45(const RealInput<T, 45>& x, Output& X) {
         const P sum12 = sum_and_difference(sum01.second(), y25.line0.first() + p.first());
         X.re(0) = sum01.first() + sum12.first();
         write_line(X, 15, line2_of_3(sum01.first(), sum12));
-        const auto lines = dft3<Direction::Inverse>(first(z01), W<5, 9> * second(z01), W<1, 9> * z2);
+        const auto lines = dft3<Direction::Inverse>(first(z01), root<5, 9> * second(z01), root<1, 9> * z2);
         unroll<3>([&](auto l) { write_any_line<45>(X, 5 + 15 * l, lines[l]); });
     }
 
@@ -40,7 +40,7 @@ void dft_real_fwd_45(const RealInput<T, 45>& x, Output& X) {
         dft3<Direction::Inverse>(lows(y25.line1, y25.line2), highs(y25.line1, y25.line2), lows(y8.line1, y8.line2));
     unroll<3>([&](auto k) {
         V z1 = highs(a[k], b[k]), z2 = c[k];
-        if (k != 0) z1 = W<5 * k, 9> * z1, z2 = W<10 * k, 9> * z2;
+        if (k != 0) z1 = root<5 * k, 9> * z1, z2 = root<10 * k, 9> * z2;
         const auto lines = dft3<Direction::Inverse>(lows(a[k], b[k]), z1, z2);
         unroll<3>([&](auto l) {
             constexpr int n = 5 * k + 15 * l;

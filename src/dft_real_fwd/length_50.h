@@ -23,8 +23,8 @@ void dft_real_fwd_50(const RealInput<T, 50>& x, Output& X) {
             z[m] = {y(2), y(4), y(6), y(8)};
         });
         const RealDft5<V> y = real_dft5(z);
-        const Complex<V> y3 = times(W<-2, 25>, W<-4, 25>, W<-6, 25>, W<-8, 25>, y.y3),
-                         y4 = times(W<4, 25>, W<8, 25>, W<12, 25>, W<16, 25>, y.y4);
+        const Complex<V> y3 = times(root<-2, 25>, root<-4, 25>, root<-6, 25>, root<-8, 25>, y.y3),
+                         y4 = times(root<4, 25>, root<8, 25>, root<12, 25>, root<16, 25>, y.y4);
         return Dft5s{y.y0, transposed(y3.re, y3.im, y4.re, y4.im)};
     };
     const Dft5s b = four(0), c = four(25);

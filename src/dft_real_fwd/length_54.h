@@ -35,7 +35,7 @@ void dft_real_fwd_54(const RealInput<T, 54>& x, Output& X) {
         return dft3(a, w1 * b, w2 * c);
     };
     std::array<V, 3> y[3];
-    unroll<3>([&](auto n) { y[n] = dft3_twiddled(line2[n], line2[n + 3], line2[n + 6], W<2, 9>, W<4, 9>); });
+    unroll<3>([&](auto n) { y[n] = dft3_twiddled(line2[n], line2[n + 3], line2[n + 6], root<2, 9>, root<4, 9>); });
 
     const auto write = [&](int n, V lines) {
         write_two_lines<54>(X, at<2, 27>(1, n), at<2, 27>(0, n), lines, positive_zeros);
@@ -47,12 +47,12 @@ void dft_real_fwd_54(const RealInput<T, 54>& x, Output& X) {
         const Complex<Pair<double>> line18(sum[0] - 0.5 * sum12, S<1, 3> * (sum[1] - sum[2]));
         write_conjugate(X, 9, first(line18));
         write_line(X, 18, second(line18));
-        const auto lines = dft3_twiddled(third[0], third[1], third[2], W<2, 9>, W<4, 9>);
+        const auto lines = dft3_twiddled(third[0], third[1], third[2], root<2, 9>, root<4, 9>);
         unroll<3>([&](auto j) { write(6 + 9 * j, lines[j]); });
     }
     unroll<3>([&](auto k) {
         constexpr int n = k == 1 ? -4 : 2 + 3 * k;
-        const auto lines = dft3_twiddled(y[0][k], y[1][k], y[2][k], W<n, 27>, W<2 * n, 27>);
+        const auto lines = dft3_twiddled(y[0][k], y[1][k], y[2][k], root<n, 27>, root<2 * n, 27>);
         unroll<3>([&](auto j) { write((n + 27 + 9 * j) % 27, lines[j]); });
     });
 }

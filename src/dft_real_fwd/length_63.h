@@ -36,7 +36,7 @@ void dft_real_fwd_63(const RealInput<T, 63>& x, Output& X) {
     const auto last = [](const Z& z) { return z.re.high().second(); };
     write_across_line0<63>(X, {last(a[0]), last(b[0]), last(c[0])});
     unroll<3>([&](auto k) {
-        const Z b_k = k == 0 ? b[k] : W<7 * k, 9> * b[k], c_k = k == 0 ? c[k] : W<14 * k, 9> * c[k];
+        const Z b_k = k == 0 ? b[k] : root<7 * k, 9> * b[k], c_k = k == 0 ? c[k] : root<14 * k, 9> * c[k];
         const auto y = dft3(a[k], b_k, c_k);
         unroll<3>([&](auto j) {
             // The imaginary parts of lines 9, 28 and 30 are never -0: they are written as those of their conjugates.

@@ -230,7 +230,7 @@ V twiddled(V line) {
 template <int j, int k, int N, class T>
 Four<T> twiddled(Four<T> lines) {
     if (j == 0 && k == 0) return lines;
-    return times(W<-j, N>, W<-k, N>, lines);
+    return times(root<-j, N>, root<-k, N>, lines);
 }
 
 // The last step of 3 x N/3: the 3-point transforms of a real line, a complex one and its conjugate, after the twiddle

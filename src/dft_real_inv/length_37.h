@@ -72,7 +72,7 @@ void dft_real_inv_37(const Input& X, Output y) {
     // The odd lines. Those that 3 divides come from the totals, the others from both transforms' lines.
     const P total0 = column0.total.high(), total1 = column1.total.high(), total2 = column2.total.high();
     const P t1 = first_and_second(total2, total1), t2 = first_and_second(total1, total2);
-    const auto [line33, line21, line9] = dft3<forward>(total0, W<-6, 9> * t1, W<-3, 9> * t2);
+    const auto [line33, line21, line9] = dft3<forward>(total0, root<-6, 9> * t1, root<-3, 9> * t2);
     const P re0 = Z0.re.high(), re1 = Z1.re.high(), re2 = Z2.re.high();
     const P i_im0 = exchanged(Z0.im.high()), i_im1 = exchanged(Z1.im.high()), i_im2 = exchanged(Z2.im.high());
 

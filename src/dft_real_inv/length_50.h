@@ -53,7 +53,7 @@ void dft_real_inv_50(const Input& X, Output y) {
                                    plus_i(cosines2, sines2), minus_i(cosines2, sines2), minus_i(cosines1, sines1)};
     unroll<4>([&](auto i) {
         constexpr int n = i + 1;
-        constexpr ComplexFactor w2 = W<-2 * n, 25>, w4 = W<-4 * n, 25>;
+        constexpr ComplexFactor w2 = root<-2 * n, 25>, w4 = root<-4 * n, 25>;
         b[n] = times(w2, w2, w4, w4, b[n]);
     });
 

@@ -45,8 +45,8 @@ void dft_real_inv_54(const Input& X, Output y) {
         for (int i : {0, 1, 2}) b[(first + 3 * i) % 9] = outputs[i];
     };
     set_b(0, dft3<inverse>(line1[0], line4[0], line7[0]));
-    set_b(4, dft3<inverse>(line1[1], W<-4, 9> * line4[1], W<-8, 9> * line7[1]));
-    set_b(2, dft3<inverse>(line1[2], W<-2, 9> * line4[2], W<-4, 9> * line7[2]));
+    set_b(4, dft3<inverse>(line1[1], root<-4, 9> * line4[1], root<-8, 9> * line7[1]));
+    set_b(2, dft3<inverse>(line1[2], root<-2, 9> * line4[2], root<-4, 9> * line7[2]));
 
     // The last 3-point transforms, four at once, which begin with an even output.
     V turned[9];
