@@ -26,7 +26,7 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgDFTInv_CToC_5_64fc", 8, {{0, -0.0}, {4, -0.0}, {6, -0.0}, {7, -0.0}}, {{4, 0.0}, {6, -0.0}}},
     // The product with sin(pi/3) is formed in single precision, not in double as at length 3.
     {"kvtgDFTFwd_CToC_6_32fc", 8, {{5, 5}}, {{2, 4.330126762390137}, {3, -2.5}}},
-    // A convolution in single precision, the pair form in double.
+    // A convolution in single precision, cosine and sine sums in double.
     {"kvtgDFTFwd_CToC_7_32fc", 8, {{2, 1}}, {{4, -0.222520977}, {7, -0.433883756}}},
     {"kvtgDFTFwd_CToC_7_64fc", 8, {{2, 1}}, {{4, -0.2225209339563144}, {7, -0.4338837391175581}}},
     // The twiddle factor is the nearest value to 1/sqrt(2), the scale factor is the one below it.
@@ -40,7 +40,7 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     // y_0 is a sum of pairs first; in double the cosines come from sqrt(5).
     {"kvtgDFTFwd_CToC_10_32fc", 8, {{0, 1}, {4, 0x1p-24}, {8, 0x1p-24}}, {{0, 1 + 0x1p-23}}},
     {"kvtgDFTFwd_CToC_10_64fc", 8, {{4, 15}}, {{2, 4.635254915624213}}},
-    // A convolution in single precision, the pair form in double.
+    // A convolution in single precision, cosine and sine sums in double.
     {"kvtgDFTFwd_CToC_11_32fc", 8, {{2, 1}}, {{4, 0.415414989}, {5, -0.909632027}}},
     {"kvtgDFTFwd_CToC_11_64fc", 8, {{2, 1}}, {{4, 0.41541501300188644}, {5, -0.9096319953545183}}},
     // The 4-point stage comes first in single precision, the 3-point stage in double.

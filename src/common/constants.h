@@ -49,7 +49,7 @@ inline constexpr double S = rounded(exact_sin(k, m));
 // The n below p*q that leaves a modulo p and b modulo q. That is where a split of a length p*q without twiddle factors
 // puts line a of its transforms of length p, line b of those of length q.
 template <int p, int q>
-constexpr int at(int a, int b) {
+constexpr int split_index(int a, int b) {
     int n = (a + p) % p;
     while ((n - b) % q != 0) n += p;
     return n;

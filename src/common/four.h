@@ -98,14 +98,16 @@ inline Four<double> lows(Four<double> a, Four<double> b) { return {a.low(), b.lo
 inline Four<double> highs(Four<double> a, Four<double> b) { return _mm256_permute2f128_pd(a.all, b.all, 0x31); }
 inline Four<float> lows(Four<float> a, Four<float> b) { return _mm_movelh_ps(a.all, b.all); }
 inline Four<float> highs(Four<float> a, Four<float> b) { return _mm_movehl_ps(b.all, a.all); }
-inline Four<double> halves_exchanged(Four<double> a) { return _mm256_permute2f128_pd(a.all, a.all, 1); }
-inline Four<float> halves_exchanged(Four<float> a) { return _mm_permute_ps(a.all, _MM_SHUFFLE(1, 0, 3, 2)); }
-// [low + high, low - high]
-inline Four<double> sum_and_difference_of_pairs(Four<double> a) {
-    return plus_signed(halves_exchanged(a).all, __m256d{1, 1, -1, -1}, a.all);
+inline Four<double> pairs_exchanged(Four<double> a) { return _mm256_permute2f128_pd(a.all, a.all, 1); }
+inline Four<float> pairs_exchanged(Four<float> a) { return _mm_permute_ps(a.all, _MM_SHUFFLE(1, 0, 3, 2)); }
+inline Four<double> plus_minus_pairs(Four<double> a, Four<double> b) {
+    return plus_signed(a.all, __m256d{1, 1, -1, -1}, b.all);
 }
-inline Four<float> sum_and_difference_of_pairs(Four<float> a) {
-    return plus_signed(halves_exchanged(a).all, __m128{1, 1, -1, -1}, a.all);
+inline Four<float> plus_minus_pairs(Four<float> a, Four<float> b) {
+    return plus_signed(a.all, __m128{1, 1, -1, -1}, b.all);
+}
+inline Four<double> minus_plus_pairs(Four<double> a, Four<double> b) {
+    return plus_signed(a.all, __m256d{-1, -1, 1, 1}, b.all);
 }
 inline Four<double> firsts(Four<double> a, Four<double> b) { return _mm256_unpacklo_pd(a.all, b.all); }
 inline Four<double> seconds(Four<double> a, Four<double> b) { return _mm256_unpackhi_pd(a.all, b.all); }
@@ -191,7 +193,9 @@ Four<T> minus_plus(Four<T> x, Four<T> y) { return {minus_plus(x.a, y.a), minus_p
 template <class T>
 Four<T> plus_minus(Four<T> x, Four<T> y) { return {plus_minus(x.a, y.a), plus_minus(x.b, y.b)}; }
 template <class T>
-Four<T> sum_and_difference_of_pairs(Four<T> x) { return {x.a + x.b, x.a - x.b}; }
+Four<T> plus_minus_pairs(Four<T> x, Four<T> y) { return {x.a + y.a, x.b - y.b}; }
+template <class T>
+Four<T> minus_plus_pairs(Four<T> x, Four<T> y) { return {x.a - y.a, x.b + y.b}; }
 template <class T>
 Four<T> first_and_second(Four<T> x, Four<T> y) {
     return {first_and_second(x.a, y.a), first_and_second(x.b, y.b)};
@@ -203,7 +207,7 @@ Four<T> lows(Four<T> x, Four<T> y) { return {x.a, y.a}; }
 template <class T>
 Four<T> highs(Four<T> x, Four<T> y) { return {x.b, y.b}; }
 template <class T>
-Four<T> halves_exchanged(Four<T> x) { return {x.b, x.a}; }
+Four<T> pairs_exchanged(Four<T> x) { return {x.b, x.a}; }
 template <class T>
 Four<T> firsts(Four<T> x, Four<T> y) { return {firsts(x.a, y.a), firsts(x.b, y.b)}; }
 template <class T>
@@ -266,6 +270,12 @@ Four<T> sum_and_difference(Four<T> a) { return plus_minus(exchanged(a), a); }
 
 template <class T>
 Four<T> difference_and_sum(Four<T> a) { return minus_plus(a, exchanged(a)); }
+
+// [low + high, low - high] and [low - high, low + high]
+template <class T>
+Four<T> sum_and_difference_of_pairs(Four<T> a) { return plus_minus_pairs(pairs_exchanged(a), a); }
+template <class T>
+Four<T> difference_and_sum_of_pairs(Four<T> a) { return minus_plus_pairs(a, pairs_exchanged(a)); }
 
 // x added to the firsts of both pairs only.
 inline Four<double> add_to_first(Four<double> a, Pair<double> x) { return a + interleaved(x, Pair(-0.0, -0.0)); }

@@ -8,7 +8,7 @@
 namespace {
 
 template <class V>
-using Wide = decltype(1.0 * V());  // the same in double
+using InDouble = decltype(1.0 * V());  // the same in double
 
 template <int p, class V>
 struct Mirrored {
@@ -100,7 +100,7 @@ V total(const Mirrored<p, V>& z) {
 
 template <int k, Terms... n, int p, class V>
 auto cosines(const Mirrored<p, V>& z) {
-    return (... + side_by_side<n>([&](auto m) { return Wide<V>(cosine_term<k, m>(z)); }));
+    return (... + side_by_side<n>([&](auto m) { return InDouble<V>(cosine_term<k, m>(z)); }));
 }
 
 template <int k, Terms... n, int p, class V>

@@ -24,7 +24,7 @@ V add_both(V x, W a, W b) {
 template <class V, bool b_first = false>
 struct ConvolvedLines5 {
     V line0;
-    Wide<V> exact_line0;
+    InDouble<V> exact_line0;
     Complex<V> line1, line2;
 
     ConvolvedLines5(const V (&v)[5], ComplexFactor k1, ComplexFactor k2) {
@@ -32,7 +32,7 @@ struct ConvolvedLines5 {
         const V p1 = v[1] + v[4], p2 = v[2] + v[3], q1 = v[1] - v[4], q2 = v[2] - v[3];
         const V a1 = v[0] + c1 * p1 + c2 * p2, b1 = s1 * q1 + s2 * q2;
         const V a2 = add_both<b_first>(v[0], c2 * p1, c1 * p2), b2 = s2 * q1 - s1 * q2;
-        line0 = v[0] + p1 + p2, exact_line0 = Wide<V>(v[0]) + p1 + p2;
+        line0 = v[0] + p1 + p2, exact_line0 = InDouble<V>(v[0]) + p1 + p2;
         line1 = Complex(k1.re * a1 + k1.im * b1, k1.im * a1 - k1.re * b1);
         line2 = Complex(k2.re * a2 + k2.im * b2, k2.im * a2 - k2.re * b2);
     }
@@ -57,8 +57,8 @@ struct RealDft23 {
         });
         const Mirrored<11, V> mirrored(t);
         const V sum = total<0, 2, 1, 5, 3, 4>(mirrored);
-        const Wide<V> line0_11 =
-            first_and_second(Wide<V>(sum), middle_line(sum, cosines<0, 0, 2, 1, 5, 3, 4>(mirrored)));
+        const InDouble<V> line0_11 =
+            first_and_second(InDouble<V>(sum), middle_line(sum, cosines<0, 0, 2, 1, 5, 3, 4>(mirrored)));
         const V start = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5, r>::middle) * line0_11, x[0]);
         line0 = sum.first() + x[0];
 

@@ -31,12 +31,12 @@ struct RealDft29 {
     V lines[14];  // of each two that are conjugates one
 
     static constexpr int number(int i) {
-        return 2 * powers<29, 15>[i < 7 ? at<4, 7>(0, 4 * i) : at<4, 7>(3, 4 * i - 1)] % 29;
+        return 2 * powers<29, 15>[i < 7 ? split_index<4, 7>(0, 4 * i) : split_index<4, 7>(3, 4 * i - 1)] % 29;
     }
 
     template <class Input>
     explicit RealDft29(Input x) {
-        constexpr auto kernel = [](int j, int k) { return Kernel<29, 2, r>::line(at<4, 7>(j, k)); };
+        constexpr auto kernel = [](int j, int k) { return Kernel<29, 2, r>::line(split_index<4, 7>(j, k)); };
         V z01[7], z23[7];
         unroll<7>([&](auto i) {
             const auto z = [&](int j) { return x(15 * r * powers<29, 2>[4 * i + 7 * j] % 29); };

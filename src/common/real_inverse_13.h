@@ -17,7 +17,7 @@ using Pairs13 = std::array<V, 3>;
 // the lines 0, 2, 4 and 6, the imaginary parts 1, 3 and 5.
 template <class V>
 struct Spectrum12 {
-    Wide<V> line0_6;
+    InDouble<V> line0_6;
     V re4_2, im4_2, line1, line3, line5;
 };
 
@@ -30,7 +30,7 @@ Spectrum12<V> spectrum_3_4(const Pairs13<V>& re, const Pairs13<V>& im) {
     const V cosines = minus_half(re1_5, sum), sines = s * (re4_6 - re3_2);
 
     const auto [im1_5, im4_6, im3_2] = im;
-    const Wide<V> x = im3_2, y = im4_6;
+    const InDouble<V> x = im3_2, y = im4_6;
     const V a = s * exchanged(x) + Factors(-0.5, 0.5) * x, b = 0.5 * y + Factors(-s, s) * exchanged(y);
     const V ab = a + b, c = minus_half(im1_5, conjugate(ab)), turned = s * exchanged(a - b);
     return {sum_and_difference(total), sum_and_difference(cosines), sum_and_difference(exchanged(sines)),
@@ -71,7 +71,7 @@ Spectrum12<Four<T>> complex_spectrum(const Lines& lines) {
 // and not yet rounded.
 template <class V>
 struct Outputs13 {
-    Wide<V> output0;
+    InDouble<V> output0;
     Pairs13<V> common, difference;
 };
 
@@ -88,7 +88,7 @@ Outputs13<V> outputs_13(V line0, const Spectrum12<V>& Z) {
     const V im = Factors(s * k4.im, s * k2.im) * Z.re4_2 + Factors(-s * k4.re, -s * k2.re) * Z.im4_2;
     const V p = minus_half(p0_6, re);
 
-    const Wide<V> x = Z.line1, y = Z.line3, z = Z.line5;
+    const InDouble<V> x = Z.line1, y = Z.line3, z = Z.line5;
     const V q1 = Factors(-k1.im, k1.im) * x + k1.re * exchanged(x);
     const V q3 = k3.re * y + Factors(k3.im, -k3.im) * exchanged(y);
     const V q5 = Factors(k5.im, -k5.im) * z - k5.re * exchanged(z);

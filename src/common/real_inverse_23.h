@@ -33,9 +33,9 @@ Outputs23<r, V> inverse_23(V line0, const V (&lines)[11]) {
     constexpr std::make_index_sequence<6> six;
     const Mirrored<11, V> forth(lines);
     const V sum = total<0, 1, 5, 3, 4, 2>(forth);
-    Wide<V> line0_11 = sum;
+    InDouble<V> line0_11 = sum;
     if constexpr (exact_first || exact_second) {
-        const Wide<V> exact = first_and_second(line0_11, cosines<0, 0, 1, 5, 3, 4, 2>(forth));
+        const InDouble<V> exact = first_and_second(line0_11, cosines<0, 0, 1, 5, 3, 4, 2>(forth));
         line0_11 = low_and_high(exact_first ? exact : line0_11, exact_second ? exact : line0_11);
     }
     constexpr double middle = Kernel<23, 5, r>::middle;

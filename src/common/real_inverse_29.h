@@ -33,7 +33,7 @@ struct Outputs29 {
     std::array<V, 14> others;
 
     static constexpr int number(int i, int j) {
-        const int n = r * powers<29, 15>[j ? at<4, 7>(0, 4 * i) : at<4, 7>(3, 4 * i)] % 29;
+        const int n = r * powers<29, 15>[j ? split_index<4, 7>(0, 4 * i) : split_index<4, 7>(3, 4 * i)] % 29;
         return i < 7 ? n : 29 - n;
     }
 };
@@ -44,7 +44,7 @@ struct Outputs29 {
 // meets the middle line of the kernel may stay double before.
 template <int r, InverseOrders29 orders, bool exact_first = false, bool exact_second = false, class V, class Line>
 Outputs29<r, V> inverse_29(V line0, Line line) {
-    constexpr auto kernel = [](int j, int k) { return Kernel<29, 2, r>::line(at<4, 7>(j, k)); };
+    constexpr auto kernel = [](int j, int k) { return Kernel<29, 2, r>::line(split_index<4, 7>(j, k)); };
 
     // The 7-point transforms. The real parts give the even lines of the convolution's spectrum, those that leave 2 and
     // 0 modulo 4, the imaginary parts the odd ones.
@@ -58,10 +58,10 @@ Outputs29<r, V> inverse_29(V line0, Line line) {
     const Sums7<V> even = sums_7<orders.even>(even_lines), odd = sums_7<orders.odd>(odd_lines);
 
     // Times the kernel's, and the 2-point transforms of the odd lines.
-    Wide<V> line14_0 = even.line0;
+    InDouble<V> line14_0 = even.line0;
     if constexpr (exact_first || exact_second) {
         constexpr std::make_index_sequence<4> four;
-        const Wide<V> exact = first_and_second(cosines<0, orders.even.cosines[0]>(even_lines, four), line14_0);
+        const InDouble<V> exact = first_and_second(cosines<0, orders.even.cosines[0]>(even_lines, four), line14_0);
         line14_0 = low_and_high(exact_first ? exact : line14_0, exact_second ? exact : line14_0);
     }
     constexpr double middle = Kernel<29, 2>::middle;
@@ -76,11 +76,11 @@ Outputs29<r, V> inverse_29(V line0, Line line) {
         a.sum[n] = Factors(k2.re, k0.re) * c + Factors(k2.im, k0.im) * s;
         a.difference[n] = Factors(k2.re, k0.re) * s - Factors(k2.im, k0.im) * c;
 
-        constexpr double co = C<at<4, 7>(1, n), 28>, si = S<at<4, 7>(1, n), 28>;
+        constexpr double co = C<split_index<4, 7>(1, n), 28>, si = S<split_index<4, 7>(1, n), 28>;
         const V d = odd.cosines[n], t = odd.sines[n];
-        const Wide<V> u = seconds(d, t);
+        const InDouble<V> u = seconds(d, t);
         const V p = firsts(d, t), q = co * u + Factors(-si, si) * exchanged(u);
-        const Wide<V> difference = p - q, sum = p + q;
+        const InDouble<V> difference = p - q, sum = p + q;
         const V line1 = k1.im * difference + Factors(-k1.re, k1.re) * exchanged(difference);
         const V line3 = k3.im * sum + Factors(-k3.re, k3.re) * exchanged(sum);
         const V lines_sum = line1 + line3, lines_difference = line1 - line3;

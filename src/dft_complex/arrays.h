@@ -49,12 +49,12 @@ struct Output64 {
     void store(Complex64x2 z, int a, int b) const {
 #ifdef __AVX__
         const Complex64x2 scaled = scale * z;
-        if (b == a + 1) return _mm256_storeu_pd(dst + 2 * a, scaled.parts);
-        _mm_storeu_pd(dst + 2 * a, scaled.first().both);
-        _mm_storeu_pd(dst + 2 * b, scaled.second().both);
+        if (b == a + 1) return _mm256_storeu_pd(dst + 2 * a, scaled.all);
+        _mm_storeu_pd(dst + 2 * a, scaled.low().both);
+        _mm_storeu_pd(dst + 2 * b, scaled.high().both);
 #else
-        (*this)[a] = z.a;
-        (*this)[b] = z.b;
+        (*this)[a] = z.low();
+        (*this)[b] = z.high();
 #endif
     }
 };
@@ -111,19 +111,19 @@ struct Output32 {
     // As elements a to a + 3.
     void store(Complex32x4 z, int a) const {
 #ifdef __AVX__
-        _mm256_storeu_ps(dst + 2 * a, _mm256_set1_ps(scale) * z.parts);
+        _mm256_storeu_ps(dst + 2 * a, _mm256_set1_ps(scale) * z.all);
 #else
-        store(z.low(), a, a + 1);
-        store(z.high(), a + 2, a + 3);
+        store(z.front(), a, a + 1);
+        store(z.back(), a + 2, a + 3);
 #endif
     }
     void store(Complex32x4 z, int a, int b, int c, int d) const {
-        store(z.low(), a, b);
-        store(z.high(), c, d);
+        store(z.front(), a, b);
+        store(z.back(), c, d);
     }
 
     void store(Complex32x2 z, int a, int b = -1) const {
-        const __m128 both = _mm_set1_ps(scale) * z.parts;
+        const __m128 both = _mm_set1_ps(scale) * z.all;
         if (a >= 0 && b == a + 1) return _mm_storeu_ps(dst + 2 * a, both);
         if (a >= 0) _mm_storel_pi(reinterpret_cast<__m64*>(dst + 2 * a), both);
         if (b >= 0) _mm_storeh_pi(reinterpret_cast<__m64*>(dst + 2 * b), both);

@@ -12,97 +12,97 @@ namespace {
 #ifdef __AVX__
 
 struct Complex32x4 {
-    __m256 parts;  // [re, im, re, im, re, im, re, im]
+    __m256 all;  // [re, im, re, im, re, im, re, im]
 
     Complex32x4() = default;
-    Complex32x4(__m256 parts) : parts(parts) {}
-    Complex32x4(Complex32x2 a, Complex32x2 b) : parts(_mm256_set_m128(b.parts, a.parts)) {}
-    Complex32x2 low() const { return {_mm256_castps256_ps128(parts)}; }
-    Complex32x2 high() const { return {_mm256_extractf128_ps(parts, 1)}; }
+    Complex32x4(__m256 all) : all(all) {}
+    Complex32x4(Complex32x2 a, Complex32x2 b) : all(_mm256_set_m128(b.all, a.all)) {}
+    Complex32x2 front() const { return {_mm256_castps256_ps128(all)}; }
+    Complex32x2 back() const { return {_mm256_extractf128_ps(all, 1)}; }
 };
 
-inline Complex32x4 operator+(Complex32x4 a, Complex32x4 b) { return a.parts + b.parts; }
-inline Complex32x4 operator-(Complex32x4 a, Complex32x4 b) { return a.parts - b.parts; }
-inline Complex32x4 operator-(Complex32x4 a) { return -a.parts; }
-inline Complex32x4 operator*(double s, Complex32x4 a) { return _mm256_set1_ps(float(s)) * a.parts; }
+inline Complex32x4 operator+(Complex32x4 a, Complex32x4 b) { return a.all + b.all; }
+inline Complex32x4 operator-(Complex32x4 a, Complex32x4 b) { return a.all - b.all; }
+inline Complex32x4 operator-(Complex32x4 a) { return -a.all; }
+inline Complex32x4 operator*(double s, Complex32x4 a) { return _mm256_set1_ps(float(s)) * a.all; }
 
 // All values with re and im exchanged.
-inline __m256 swapped(Complex32x4 a) { return _mm256_permute_ps(a.parts, _MM_SHUFFLE(2, 3, 0, 1)); }
+inline Complex32x4 exchanged(Complex32x4 a) { return _mm256_permute_ps(a.all, _MM_SHUFFLE(2, 3, 0, 1)); }
 
 template <Direction D>
 Complex32x4 plus_i(Complex32x4 a, Complex32x4 b) {
-    if (D == Direction::Forward) return _mm256_addsub_ps(a.parts, swapped(b));
-    return plus_signed(a.parts, __m256{1, -1, 1, -1, 1, -1, 1, -1}, swapped(b));
+    if (D == Direction::Forward) return _mm256_addsub_ps(a.all, exchanged(b).all);
+    return plus_signed(a.all, __m256{1, -1, 1, -1, 1, -1, 1, -1}, exchanged(b).all);
 }
 
 template <Direction D>
 Complex32x4 i_times(double s, Complex32x4 a) {
     const float f = D == Direction::Inverse ? -s : s;
-    return __m256{-f, f, -f, f, -f, f, -f, f} * swapped(a);
+    return __m256{-f, f, -f, f, -f, f, -f, f} * exchanged(a).all;
 }
 
 // Each value times a factor of its own: full products, also where a part of a factor is 0 or 1.
 inline Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n, Complex32x4 a) {
     const float k_re = k.re, k_im = k.im, l_re = l.re, l_im = l.im, m_re = m.re, m_im = m.im, n_re = n.re, n_im = n.im;
-    return a.parts * __m256{k_re, k_re, l_re, l_re, m_re, m_re, n_re, n_re} +
-           swapped(a) * __m256{-k_im, k_im, -l_im, l_im, -m_im, m_im, -n_im, n_im};
+    return a.all * __m256{k_re, k_re, l_re, l_re, m_re, m_re, n_re, n_re} +
+           exchanged(a).all * __m256{-k_im, k_im, -l_im, l_im, -m_im, m_im, -n_im, n_im};
 }
 
 // The lower two values times c, the upper two times s.
 inline Complex32x4 times(double c, double s, Complex32x4 a) {
     const float l = c, u = s;
-    return __m256{l, l, l, l, u, u, u, u} * a.parts;
+    return __m256{l, l, l, l, u, u, u, u} * a.all;
 }
 
 // The lower, or the upper, two values of a and of b.
-inline Complex32x4 lower(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.parts, b.parts, 0x20); }
-inline Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.parts, b.parts, 0x31); }
+inline Complex32x4 fronts(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.all, b.all, 0x20); }
+inline Complex32x4 backs(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.all, b.all, 0x31); }
 
 // The lower two values of a beside the upper two of b.
-inline Complex32x4 lower_and_upper(Complex32x4 a, Complex32x4 b) {
-    return _mm256_blend_ps(a.parts, b.parts, 0b11110000);
+inline Complex32x4 front_and_back(Complex32x4 a, Complex32x4 b) {
+    return _mm256_blend_ps(a.all, b.all, 0b11110000);
 }
 
 // [a_0, b_0, a_2, b_2] and [a_1, b_1, a_3, b_3]
-inline Complex32x4 firsts(Complex32x4 a, Complex32x4 b) {
-    return _mm256_castpd_ps(_mm256_unpacklo_pd(_mm256_castps_pd(a.parts), _mm256_castps_pd(b.parts)));
+inline Complex32x4 lows(Complex32x4 a, Complex32x4 b) {
+    return _mm256_castpd_ps(_mm256_unpacklo_pd(_mm256_castps_pd(a.all), _mm256_castps_pd(b.all)));
 }
-inline Complex32x4 seconds(Complex32x4 a, Complex32x4 b) {
-    return _mm256_castpd_ps(_mm256_unpackhi_pd(_mm256_castps_pd(a.parts), _mm256_castps_pd(b.parts)));
+inline Complex32x4 highs(Complex32x4 a, Complex32x4 b) {
+    return _mm256_castpd_ps(_mm256_unpackhi_pd(_mm256_castps_pd(a.all), _mm256_castps_pd(b.all)));
 }
 
 // a + b in the lower two values and a - b in the upper two, and the other way round.
-inline Complex32x4 plus_and_minus(Complex32x4 a, Complex32x4 b) {
-    return plus_signed(a.parts, __m256{1, 1, 1, 1, -1, -1, -1, -1}, b.parts);
+inline Complex32x4 plus_minus_fours(Complex32x4 a, Complex32x4 b) {
+    return plus_signed(a.all, __m256{1, 1, 1, 1, -1, -1, -1, -1}, b.all);
 }
-inline Complex32x4 minus_and_plus(Complex32x4 a, Complex32x4 b) {
-    return plus_signed(a.parts, __m256{-1, -1, -1, -1, 1, 1, 1, 1}, b.parts);
+inline Complex32x4 minus_plus_fours(Complex32x4 a, Complex32x4 b) {
+    return plus_signed(a.all, __m256{-1, -1, -1, -1, 1, 1, 1, 1}, b.all);
 }
 
 // The same with i*b.
-inline Complex32x4 plus_and_minus_i(Complex32x4 a, Complex32x4 b) {
-    return plus_signed(a.parts, __m256{-1, 1, -1, 1, 1, -1, 1, -1}, swapped(b));
+inline Complex32x4 plus_minus_i_fours(Complex32x4 a, Complex32x4 b) {
+    return plus_signed(a.all, __m256{-1, 1, -1, 1, 1, -1, 1, -1}, exchanged(b).all);
 }
-inline Complex32x4 minus_and_plus_i(Complex32x4 a, Complex32x4 b) {
-    return plus_signed(a.parts, __m256{1, -1, 1, -1, -1, 1, -1, 1}, swapped(b));
+inline Complex32x4 minus_plus_i_fours(Complex32x4 a, Complex32x4 b) {
+    return plus_signed(a.all, __m256{1, -1, 1, -1, -1, 1, -1, 1}, exchanged(b).all);
 }
 
 // [a + b, a - b, c + d, c - d] of a value [a, b, c, d].
-inline Complex32x4 sum_and_difference(Complex32x4 z) {
-    const __m256 exchanged = _mm256_permute_ps(z.parts, _MM_SHUFFLE(1, 0, 3, 2));
-    return plus_signed(exchanged, __m256{1, 1, -1, -1, 1, 1, -1, -1}, z.parts);
+inline Complex32x4 sum_and_difference_of_pairs(Complex32x4 z) {
+    const __m256 exchanged = _mm256_permute_ps(z.all, _MM_SHUFFLE(1, 0, 3, 2));
+    return plus_signed(exchanged, __m256{1, 1, -1, -1, 1, 1, -1, -1}, z.all);
 }
 
-// The real parts of a beside the imaginary parts of b.
-inline Complex32x4 re_and_im(Complex32x4 a, Complex32x4 b) {
-    return _mm256_blend_ps(a.parts, b.parts, 0b10101010);
+// The real all of a beside the imaginary all of b.
+inline Complex32x4 first_and_second(Complex32x4 a, Complex32x4 b) {
+    return _mm256_blend_ps(a.all, b.all, 0b10101010);
 }
 
 // The outputs 0 to 3 of one 4-point transform, of inputs that stand in all four places.
 template <Direction D>
-Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
+Complex32x4 dft4_of_copies(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
     const __m256 alternating{1, 1, -1, -1, 1, 1, -1, -1};
-    const __m256 even = plus_signed(a.parts, alternating, c.parts), odd = plus_signed(b.parts, alternating, d.parts);
+    const __m256 even = plus_signed(a.all, alternating, c.all), odd = plus_signed(b.all, alternating, d.all);
     // Times 1, -i, -1 and i, in an inverse transform times 1, i, -1 and -i.
     const __m256 signs =
         D == Direction::Inverse ? __m256{1, 1, -1, 1, -1, -1, 1, -1} : __m256{1, 1, 1, -1, -1, -1, -1, 1};
@@ -116,13 +116,13 @@ struct Complex32x4 {
 
     Complex32x4() = default;
     Complex32x4(Complex32x2 a, Complex32x2 b) : a(a), b(b) {}
-    Complex32x2 low() const { return a; }
-    Complex32x2 high() const { return b; }
+    Complex32x2 front() const { return a; }
+    Complex32x2 back() const { return b; }
 };
 
 inline Complex32x4 operator+(Complex32x4 a, Complex32x4 b) { return {a.a + b.a, a.b + b.b}; }
 inline Complex32x4 operator-(Complex32x4 a, Complex32x4 b) { return {a.a - b.a, a.b - b.b}; }
-inline Complex32x4 operator-(Complex32x4 a) { return {{-a.a.parts}, {-a.b.parts}}; }
+inline Complex32x4 operator-(Complex32x4 a) { return {{-a.a.all}, {-a.b.all}}; }
 inline Complex32x4 operator*(double s, Complex32x4 a) { return {s * a.a, s * a.b}; }
 
 template <Direction D>
@@ -139,26 +139,26 @@ inline Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m, Comp
 
 inline Complex32x4 times(double c, double s, Complex32x4 a) { return {c * a.a, s * a.b}; }
 
-inline Complex32x4 lower(Complex32x4 a, Complex32x4 b) { return {a.a, b.a}; }
-inline Complex32x4 upper(Complex32x4 a, Complex32x4 b) { return {a.b, b.b}; }
-inline Complex32x4 lower_and_upper(Complex32x4 a, Complex32x4 b) { return {a.a, b.b}; }
-inline Complex32x4 firsts(Complex32x4 a, Complex32x4 b) { return {firsts(a.a, b.a), firsts(a.b, b.b)}; }
-inline Complex32x4 seconds(Complex32x4 a, Complex32x4 b) { return {seconds(a.a, b.a), seconds(a.b, b.b)}; }
-inline Complex32x4 plus_and_minus(Complex32x4 a, Complex32x4 b) { return {a.a + b.a, a.b - b.b}; }
-inline Complex32x4 minus_and_plus(Complex32x4 a, Complex32x4 b) { return {a.a - b.a, a.b + b.b}; }
-inline Complex32x4 plus_and_minus_i(Complex32x4 a, Complex32x4 b) {
+inline Complex32x4 fronts(Complex32x4 a, Complex32x4 b) { return {a.a, b.a}; }
+inline Complex32x4 backs(Complex32x4 a, Complex32x4 b) { return {a.b, b.b}; }
+inline Complex32x4 front_and_back(Complex32x4 a, Complex32x4 b) { return {a.a, b.b}; }
+inline Complex32x4 lows(Complex32x4 a, Complex32x4 b) { return {lows(a.a, b.a), lows(a.b, b.b)}; }
+inline Complex32x4 highs(Complex32x4 a, Complex32x4 b) { return {highs(a.a, b.a), highs(a.b, b.b)}; }
+inline Complex32x4 plus_minus_fours(Complex32x4 a, Complex32x4 b) { return {a.a + b.a, a.b - b.b}; }
+inline Complex32x4 minus_plus_fours(Complex32x4 a, Complex32x4 b) { return {a.a - b.a, a.b + b.b}; }
+inline Complex32x4 plus_minus_i_fours(Complex32x4 a, Complex32x4 b) {
     return {plus_i<Direction::Forward>(a.a, b.a), plus_i<Direction::Inverse>(a.b, b.b)};
 }
-inline Complex32x4 minus_and_plus_i(Complex32x4 a, Complex32x4 b) {
+inline Complex32x4 minus_plus_i_fours(Complex32x4 a, Complex32x4 b) {
     return {plus_i<Direction::Inverse>(a.a, b.a), plus_i<Direction::Forward>(a.b, b.b)};
 }
-inline Complex32x4 sum_and_difference(Complex32x4 z) { return {sum_and_difference(z.a), sum_and_difference(z.b)}; }
+inline Complex32x4 sum_and_difference_of_pairs(Complex32x4 z) { return {sum_and_difference_of_pairs(z.a), sum_and_difference_of_pairs(z.b)}; }
 
-inline Complex32x4 re_and_im(Complex32x4 a, Complex32x4 b) { return {re_and_im(a.a, b.a), re_and_im(a.b, b.b)}; }
+inline Complex32x4 first_and_second(Complex32x4 a, Complex32x4 b) { return {first_and_second(a.a, b.a), first_and_second(a.b, b.b)}; }
 
 template <Direction D>
-Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
-    const auto outputs = wide_dft4<D>(a.a, b.a, c.a, d.a);
+Complex32x4 dft4_of_copies(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
+    const auto outputs = dft4_of_copies<D>(a.a, b.a, c.a, d.a);
     return {outputs[0], outputs[1]};
 }
 
@@ -166,18 +166,18 @@ Complex32x4 wide_dft4(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d
 
 // Value k of row j becomes value j of row k.
 inline std::array<Complex32x4, 4> transposed(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
-    const Complex32x4 ab02 = firsts(a, b), ab13 = seconds(a, b), cd02 = firsts(c, d), cd13 = seconds(c, d);
-    return {lower(ab02, cd02), lower(ab13, cd13), upper(ab02, cd02), upper(ab13, cd13)};
+    const Complex32x4 ab02 = lows(a, b), ab13 = highs(a, b), cd02 = lows(c, d), cd13 = highs(c, d);
+    return {fronts(ab02, cd02), fronts(ab13, cd13), backs(ab02, cd02), backs(ab13, cd13)};
 }
 
 // The four values, each in the first place of one.
 inline std::array<Complex32x4, 4> separated(Complex32x4 a) {
-    const Complex32x4 high = upper(a, a);
-    return {a, seconds(a, a), high, seconds(high, high)};
+    const Complex32x4 high = backs(a, a);
+    return {a, highs(a, a), high, highs(high, high)};
 }
 
 // [a + i*b, a - i*b] of the lower two values a and the upper two b.
-inline Complex32x4 plus_and_minus_i(Complex32x4 z) { return plus_and_minus_i(lower(z, z), upper(z, z)); }
+inline Complex32x4 plus_minus_i_fours(Complex32x4 z) { return plus_minus_i_fours(fronts(z, z), backs(z, z)); }
 
 // a beside -0, which changes no sum.
 inline Complex32x4 alone(Complex32x2 a) { return {a, {_mm_set1_ps(-0.0f)}}; }

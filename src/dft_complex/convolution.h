@@ -31,7 +31,8 @@ Complex32x4 times_lines(Complex32x4 a) {
 template <int p, int g, int k, Direction D = Direction::Forward, int r = 1>
 Complex32x4 times_quarters(Complex32x4 a) {
     constexpr int q = p / 4;
-    return times_lines<p, g, at<4, q>(0, k), at<4, q>(1, k), at<4, q>(2, k), at<4, q>(3, k), D, r>(a);
+    return times_lines<p, g, split_index<4, q>(0, k), split_index<4, q>(1, k), split_index<4, q>(2, k),
+                       split_index<4, q>(3, k), D, r>(a);
 }
 
 // ---- The transform of a prime length p in cosine and sine sums ----
@@ -88,24 +89,24 @@ void split3(Input64 x, Output64 y, Transform transform) {
     unroll<p>([&](auto n) { first[n] = x[3 * n]; });
     const auto u = transform(first);
 
-    const auto X = dft3<D>(u.dc, v.dc.first(), v.dc.second());
-    unroll<3>([&](auto j) { y[at<3, p>(j, 0)] = X[j]; });
+    const auto X = dft3<D>(u.dc, v.dc.low(), v.dc.high());
+    unroll<3>([&](auto j) { y[split_index<3, p>(j, 0)] = X[j]; });
     unroll<p / 4>([&](auto i) {
         constexpr int n = 2 * i, m = n + 1;
         const int k = u.line(n), l = u.line(m);
         const Line<Complex64x2> a = {{u.c[n], u.c[m]}, {u.s[n], u.s[m]}};
-        const Line<Complex64x2> b = {firsts(v.c[n], v.c[m]), firsts(v.s[n], v.s[m])};
-        const Line<Complex64x2> c = {seconds(v.c[n], v.c[m]), seconds(v.s[n], v.s[m])};
+        const Line<Complex64x2> b = {lows(v.c[n], v.c[m]), lows(v.s[n], v.s[m])};
+        const Line<Complex64x2> c = {highs(v.c[n], v.c[m]), highs(v.s[n], v.s[m])};
         const auto z = dft3<Direction::Inverse>(a, b, c);
         unroll<3>([&](auto j) {
-            y.store(minus_i<D>(z[j].re, z[j].im), at<3, p>(j, k), at<3, p>(j, l));
-            y.store(plus_i<D>(z[j].re, z[j].im), at<3, p>(-j, -k), at<3, p>(-j, -l));
+            y.store(minus_i<D>(z[j].re, z[j].im), split_index<3, p>(j, k), split_index<3, p>(j, l));
+            y.store(plus_i<D>(z[j].re, z[j].im), split_index<3, p>(-j, -k), split_index<3, p>(-j, -l));
         });
     });
     if constexpr (p % 4 == 3) {
         constexpr int n = p / 2 - 1;
-        join_thirds<D, 3 * p>(y, u.line(n), {u.c[n], v.c[n].first(), v.c[n].second()},
-                              {u.s[n], v.s[n].first(), v.s[n].second()});
+        join_thirds<D, 3 * p>(y, u.line(n), {u.c[n], v.c[n].low(), v.c[n].high()},
+                              {u.s[n], v.s[n].low(), v.s[n].high()});
     }
 }
 
@@ -134,7 +135,7 @@ std::array<V, 3> real_outputs3(V a, Factor K, Line<V> b) {
 // The sums of a 5-point transform back to real sequences: line 0 and the lines 1 and 2, which stand for their mirror
 // images, too.
 template <class V>
-PairForm<5, V> real_sums5(V dc, Line<V> p, Line<V> q) {
+SumForm<5, V> real_sums5(V dc, Line<V> p, Line<V> q) {
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     return {.c = {dc + p.re + q.re, dc + c1 * p.re + c2 * q.re, dc + c2 * p.re + c1 * q.re},
             .s = {V(), s1 * p.im + s2 * q.im, s2 * p.im - s1 * q.im}};

@@ -21,7 +21,7 @@ namespace {
 
 // The sums make the outputs: y_0 = c[0], and y_k = c[k] - i*s[k] and y_(N-k) = c[k] + i*s[k] for k = 1..N/2.
 template <int N, class V>
-struct PairForm {
+struct SumForm {
     V c[N / 2 + 1], s[N / 2 + 1];
 };
 
@@ -29,11 +29,11 @@ struct PairForm {
 enum class Dc { FromX0, PairsFirst };
 
 template <Dc dc, int N, class V>
-PairForm<N, V> pair_form(const V (&x)[N]) {
+SumForm<N, V> sum_form(const V (&x)[N]) {
     V a[N / 2 + 1], b[N / 2 + 1];
     unroll<N / 2>([&](auto i) { a[i + 1] = x[i + 1] + x[N - 1 - i], b[i + 1] = x[i + 1] - x[N - 1 - i]; });
 
-    PairForm<N, V> y;
+    SumForm<N, V> y;
     y.c[0] = dc == Dc::FromX0 ? x[0] + a[1] : a[1];
     unroll<N / 2 - 1>([&](auto i) { y.c[0] = y.c[0] + a[i + 2]; });
     if (dc == Dc::PairsFirst) y.c[0] = y.c[0] + x[0];
@@ -80,37 +80,37 @@ LineForm<N, V> line_form(V x0, const V (&pair)[N / 2 + 1]) {
 template <Dc dc, int N>
 LineForm<N, Complex64x2> line_form(const Complex64x2 (&x)[N]) {
     Complex64x2 pair[N / 2 + 1];
-    unroll<N / 2>([&](auto i) { pair[i + 1] = sum_and_difference(x[i + 1], x[N - 1 - i]); });
-    return line_form<dc, N>(alone(x[0].first()), pair);
+    unroll<N / 2>([&](auto i) { pair[i + 1] = plus_minus_pairs(x[i + 1], x[N - 1 - i]); });
+    return line_form<dc, N>(alone(x[0].low()), pair);
 }
 
 #ifndef __AVX__
 // Where values are two registers, a long transform does one after the other: both at once need more than there are.
 template <Dc dc, int N, class V>
-PairForm<N, V> pair_form(const V (&x)[N]) requires(N > 9 && requires(V z) { z.a, z.b; }) {
+SumForm<N, V> sum_form(const V (&x)[N]) requires(N > 9 && requires(V z) { z.a, z.b; }) {
     decltype(V::a) a[N], b[N];
     unroll<N>([&](auto n) { a[n] = x[n].a, b[n] = x[n].b; });
-    const auto A = pair_form<dc>(a), B = pair_form<dc>(b);
-    PairForm<N, V> y;
+    const auto A = sum_form<dc>(a), B = sum_form<dc>(b);
+    SumForm<N, V> y;
     unroll<N / 2 + 1>([&](auto k) { y.c[k] = {A.c[k], B.c[k]}, y.s[k] = {A.s[k], B.s[k]}; });
     return y;
 }
 #else
 // A long transform of two singles a register has its cosine and its sine sums side by side.
 template <Dc dc, int N>
-PairForm<N, Complex32x2> pair_form(const Complex32x2 (&x)[N]) requires(N > 9) {
+SumForm<N, Complex32x2> sum_form(const Complex32x2 (&x)[N]) requires(N > 9) {
     Complex32x4 pair[N / 2 + 1];
     unroll<N / 2>([&](auto i) { pair[i + 1] = {x[i + 1] + x[N - 1 - i], x[i + 1] - x[N - 1 - i]}; });
     const auto sums = line_form<dc, N>(alone(x[0]), pair);
-    PairForm<N, Complex32x2> y = {.c = {sums.dc.low()}, .s = {}};
-    unroll<N / 2>([&](auto i) { y.c[i + 1] = sums.lines[i + 1].low(), y.s[i + 1] = sums.lines[i + 1].high(); });
+    SumForm<N, Complex32x2> y = {.c = {sums.dc.front()}, .s = {}};
+    unroll<N / 2>([&](auto i) { y.c[i + 1] = sums.lines[i + 1].front(), y.s[i + 1] = sums.lines[i + 1].back(); });
     return y;
 }
 #endif
 
 // With 7 points two of the sums are grouped in another way.
 template <class V>
-PairForm<7, V> pair_form7(const V (&x)[7]) {
+SumForm<7, V> sum_form7(const V (&x)[7]) {
     const Mirrored z(x);
     return {.c = {x[0] + (z.sum[1] + total<2, 3>(z)), cosines<1, 0, 1, 2, 3>(z), cosines<2, 0, 1, 2, 3>(z),
                   cosines<3, 0, 1, 2, 3>(z)},
@@ -123,9 +123,9 @@ PairForm<7, V> pair_form7(const V (&x)[7]) {
 // choose(k, usual, other) says which one line k takes. A pair goes by either of its numbers: the sign of a zero shows
 // it.
 template <int a, int b, int c, int d, class Inputs, class Choose>
-auto pair_form11(const Inputs& z, Choose choose) {
+auto sum_form11(const Inputs& z, Choose choose) {
     using V = decltype(z.z0);
-    return PairForm<11, V>{
+    return SumForm<11, V>{
         .c = {total<d, c, b, a, 1, 0>(z), cosines<1, 0, 1, a, b, c, d>(z), cosines<2, 1, a, 0, b, c, d>(z),
               cosines<3, 0, 1, a>(z) + cosines<3, b, c>(z) + cosines<3, d>(z),
               cosines<4, 0, 1>(z) + cosines<4, a, b>(z) + cosines<4, c>(z) + cosines<4, d>(z),
@@ -139,7 +139,7 @@ auto pair_form11(const Inputs& z, Choose choose) {
 
 // The 5-point transform with the cosines as (-1 +- sqrt(5)) / 4.
 template <class V>
-PairForm<5, V> pair_form_sqrt5(const V (&x)[5]) {
+SumForm<5, V> sum_form_sqrt5(const V (&x)[5]) {
     constexpr double q = rounded(exact_sqrt(5) / 4), s1 = S<1, 5>, s2 = S<2, 5>;
     const V a1 = x[1] + x[4], a2 = x[2] + x[3], b1 = x[1] - x[4], b2 = x[2] - x[3];
     const V m = x[0] - 0.25 * (a1 + a2), t = q * (a1 - a2);
@@ -147,7 +147,7 @@ PairForm<5, V> pair_form_sqrt5(const V (&x)[5]) {
 }
 
 template <Direction D, int N, class V>
-std::array<V, N> outputs(const PairForm<N, V>& sums) {
+std::array<V, N> outputs(const SumForm<N, V>& sums) {
     std::array<V, N> y = {sums.c[0]};
     unroll<N / 2>([&](auto i) {
         constexpr int k = i + 1;
@@ -159,7 +159,7 @@ std::array<V, N> outputs(const PairForm<N, V>& sums) {
 
 // The outputs where the sines come times i: y_k = c[k] + s[k] and y_(N-k) = c[k] - s[k].
 template <int N, class V>
-std::array<V, N> real_outputs(const PairForm<N, V>& sums) {
+std::array<V, N> real_outputs(const SumForm<N, V>& sums) {
     std::array<V, N> y = {sums.c[0]};
     unroll<N / 2>([&](auto i) {
         constexpr int k = i + 1;
@@ -171,19 +171,19 @@ std::array<V, N> real_outputs(const PairForm<N, V>& sums) {
 
 template <Direction D, Dc dc, int N, class V>
 std::array<V, N> direct_dft(const V (&x)[N]) {
-    return outputs<D>(pair_form<dc>(x));
+    return outputs<D>(sum_form<dc>(x));
 }
 
 template <Direction D, class V>
 std::array<V, 7> dft7(const V (&x)[7]) {
-    return outputs<D>(pair_form7(x));
+    return outputs<D>(sum_form7(x));
 }
 
 inline LineForm<7, Complex64x2> line_form7(const Complex64x2 (&x)[7]) {
     auto y = line_form<Dc::FromX0>(x);
-    const auto pair = [&](int n) { return sum_and_difference(x[n], x[7 - n]); };
+    const auto pair = [&](int n) { return plus_minus_pairs(x[n], x[7 - n]); };
     y.dc = x[0] + (pair(1) + (pair(2) + pair(3)));
-    y.lines[2] = first_and_second(y.lines[2], S<2, 7> * pair(1) - (S<3, 7> * pair(2) + S<1, 7> * pair(3)));
+    y.lines[2] = low_and_high(y.lines[2], S<2, 7> * pair(1) - (S<3, 7> * pair(2) + S<1, 7> * pair(3)));
     return y;
 }
 
@@ -203,7 +203,7 @@ void store_mirrored(Output64 y, int k, Complex64x2 sums) {
 
 template <Direction D, int N>
 void store_lines(Output64 y, const LineForm<N, Complex64x2>& sums) {
-    y[0] = sums.dc.first();
+    y[0] = sums.dc.low();
     unroll<N / 2>([&](auto i) { store_mirrored<D, N>(y, i + 1, sums.lines[i + 1]); });
 }
 

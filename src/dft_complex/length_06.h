@@ -8,8 +8,8 @@ namespace {
 // the odd ones.
 template <Direction D, class Input, class Output>
 void dft_complex_6(Input x, Output y) {
-    const auto X = dft3<D>(sum_and_difference(x.twice(0), x.twice(3)), sum_and_difference(x.twice(2), x.twice(5)),
-                           sum_and_difference(x.twice(4), x.twice(1)));
+    const auto X = dft3<D>(plus_minus_pairs(x.twice(0), x.twice(3)), plus_minus_pairs(x.twice(2), x.twice(5)),
+                           plus_minus_pairs(x.twice(4), x.twice(1)));
     y.store(X[0], 0, 3);
     y.store(X[1], 4, 1);
     y.store(X[2], 2, 5);

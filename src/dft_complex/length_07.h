@@ -9,17 +9,17 @@ namespace {
 template <Direction D>
 void dft_complex_7(Input32 x, Output32 y) {
     const Complex32x2 x0 = x.two(0);
-    const auto A = dft3<Direction::Forward>(sum_and_difference(x.twice(1), x.twice(6)),   // lines 0 and 3
-                                            sum_and_difference(x.twice(2), x.twice(5)),   // lines 4 and 1
-                                            sum_and_difference(x.twice(4), x.twice(3)));  // lines 2 and 5
+    const auto A = dft3<Direction::Forward>(plus_minus_pairs(x.twice(1), x.twice(6)),   // lines 0 and 3
+                                            plus_minus_pairs(x.twice(2), x.twice(5)),   // lines 4 and 1
+                                            plus_minus_pairs(x.twice(4), x.twice(3)));  // lines 2 and 5
     const auto c = dft3<Direction::Inverse>(x0 + times_lines<7, 3, 0, 3>(A[0]), times_lines<7, 3, 4, 1>(A[1]),
                                             times_lines<7, 3, 2, 5>(A[2]));
-    const Complex32x2 even = firsts(c[0], c[2]), odd = seconds(c[0], c[2]);
+    const Complex32x2 even = lows(c[0], c[2]), odd = highs(c[0], c[2]);
     const auto mirrored = [](int k) { return D == Direction::Inverse ? 7 - k : k; };
     y.store(A[0] + x0, 0);
     y.store(even + odd, mirrored(1), mirrored(2));
     y.store(even - odd, mirrored(6), mirrored(5));
-    y.store(sum_and_difference(c[1]), mirrored(4), mirrored(3));
+    y.store(sum_and_difference_of_pairs(c[1]), mirrored(4), mirrored(3));
 }
 
 // The cosine sum and the sine sum of each line side by side.

@@ -8,8 +8,8 @@ namespace {
 template <Direction D>
 void dft_complex_8(Input32 x, Output32 y) {
     const auto X = dft4<D>(x.two(0, 1), x.two(2, 3), x.two(4, 5), x.two(6, 7));
-    const Complex32x4 even = {firsts(X[0], X[1]), firsts(X[2], X[3])};
-    const Complex32x4 odd = twiddled<D, 1, 8>({seconds(X[0], X[1]), seconds(X[2], X[3])});
+    const Complex32x4 even = {lows(X[0], X[1]), lows(X[2], X[3])};
+    const Complex32x4 odd = twiddled<D, 1, 8>({highs(X[0], X[1]), highs(X[2], X[3])});
     y.store(even + odd, 0);
     y.store(even - odd, 4);
 }
@@ -21,11 +21,11 @@ template <Direction D, int N>
 void store_dft8(Output64 y, const Complex64x2 (&x)[4]) {
     constexpr bool reversed = N == 16 && D == Direction::Inverse;
     const Complex64x2 a01 = x[0] + x[2], a23 = x[1] + x[3], b01 = x[0] - x[2], b23 = x[1] - x[3];
-    y.store(sum_and_difference(a01 + a23), 0, N / 2);
+    y.store(sum_and_difference_of_pairs(a01 + a23), 0, N / 2);
     store_mirrored<D, N>(y, N / 4, a01 - a23);
 
-    const Complex64x2 even = firsts(b01, b23), odd = C<1, 8> * seconds(b01, b23);
-    const Complex64x2 turned = difference_and_sum(odd, exchanged(odd));
+    const Complex64x2 even = lows(b01, b23), odd = C<1, 8> * highs(b01, b23);
+    const Complex64x2 turned = minus_plus_pairs(odd, pairs_exchanged(odd));
     store_mirrored<D, N>(y, N / 8, even + turned);
     if (reversed) store_mirrored<opposite(D), N>(y, 3 * N / 8, even - turned);
     else store_mirrored<D, N>(y, 3 * N / 8, opposite_differences(even, turned));
@@ -59,7 +59,7 @@ std::array<V, 8> dft8_of_halves(const V (&x)[8]) {
 
 // Up to its cosine and sine sums; outputs 0 and 4 have no sines.
 template <class V>
-PairForm<8, V> pair_form8(const V (&x)[8]) {
+SumForm<8, V> sum_form8(const V (&x)[8]) {
     V a[4], b[4];
     unroll<4>([&](auto j) { a[j] = x[j] + x[j + 4], b[j] = x[j] - x[j + 4]; });
     const V b1 = C<1, 8> * b[1], b3 = C<1, 8> * b[3], minus = b1 - b3, plus = b1 + b3;

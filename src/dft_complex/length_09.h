@@ -35,12 +35,12 @@ void dft_complex_9(Input32 x, Output32 y) {
 
 // The 9-point transform with the root w_9^r up to its cosine and sine sums, 3 x 3.
 template <int r, class V>
-PairForm<9, V> pair_form9(const V (&x)[9]) {
+SumForm<9, V> sum_form9(const V (&x)[9]) {
     constexpr double h = S<1, 3>;
     V sum[3];
     Line<V> line[3];
     unroll<3>([&](auto j) {
-        const auto [c, s] = pair_form<Dc::FromX0>({x[j], x[j + 3], x[j + 6]});
+        const auto [c, s] = sum_form<Dc::FromX0>({x[j], x[j + 3], x[j + 6]});
         sum[j] = c[0], line[j] = {c[1], s[1]};
     });
     const auto [c0, s0] = line[0];
@@ -58,18 +58,19 @@ template <Direction D>
 void dft_complex_9(Input64 x, Output64 y) {
     using V = Complex64x2;
     constexpr double h = S<1, 3>;
-    const auto first = pair_form<Dc::FromX0>({x[0], x[3], x[6]});
-    const auto others = pair_form<Dc::FromX0>({x.two(1, 2), x.two(4, 5), x.two(7, 8)});
-    const V sums = sum_and_difference(others.c[0]);
-    y[0] = first.c[0] + sums.first();
+    const auto first = sum_form<Dc::FromX0>({x[0], x[3], x[6]});
+    const auto others = sum_form<Dc::FromX0>({x.two(1, 2), x.two(4, 5), x.two(7, 8)});
+    const V sums = sum_and_difference_of_pairs(others.c[0]);
+    y[0] = first.c[0] + sums.low();
     store_mirrored<D, 9>(y, 3, alone(first.c[0]) + times(-0.5, h, sums));
 
     const V u0 = {first.c[1], first.s[1]};
     const auto [u1, u2] = turned_lines<1, 2, 9>(others.c[1], others.s[1]);
-    const V rest = opposite_differences(u0, 0.5 * (u1 + u2)), turned = h * exchanged(opposite_differences(u1, u2));
+    const V rest = opposite_differences(u0, 0.5 * (u1 + u2)),
+            turned = h * pairs_exchanged(opposite_differences(u1, u2));
     store_mirrored<D, 9>(y, 1, u0 + (u1 + u2));
-    store_mirrored<D, 9>(y, 2, difference_and_sum(rest, turned));
-    store_mirrored<D, 9>(y, 4, sum_and_difference(turned, rest));
+    store_mirrored<D, 9>(y, 2, minus_plus_pairs(rest, turned));
+    store_mirrored<D, 9>(y, 4, plus_minus_pairs(turned, rest));
 }
 
 }  // namespace

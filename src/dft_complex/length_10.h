@@ -23,7 +23,7 @@ template <Direction D>
 void dft_complex_10(Input64 x, Output64 y) {
     Complex64x2 z[5];
     load_columns<2>(x, z);
-    join_halves<D>(y, pair_form_sqrt5(z));
+    join_halves<D>(y, sum_form_sqrt5(z));
 }
 
 }  // namespace

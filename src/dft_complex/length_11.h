@@ -12,15 +12,15 @@ void dft_complex_11(Input32 x, Output32 y) {
     // The transforms of the even places and of the odd ones side by side, then their sums and differences.
     const auto u = direct_dft<D, Dc::FromX0>({x.two(1, 10), x.two(4, 7), x.two(5, 6), x.two(9, 2), x.two(3, 8)});
 
-    const Complex32x2 lines_0_5 = sum_and_difference(u[0]);
+    const Complex32x2 lines_0_5 = sum_and_difference_of_pairs(u[0]);
     const Complex32x2 p = times_lines<11, 2, 0, 5, D>(lines_0_5) + x0;
-    Complex32x2 v[5] = {sum_and_difference(p)};
+    Complex32x2 v[5] = {sum_and_difference_of_pairs(p)};
     unroll<2>([&](auto i) {
         constexpr int j = 2 * i + 1, k = j + 1;
-        const Complex32x2 a = firsts(u[j], u[k]), b = seconds(u[j], u[k]);
+        const Complex32x2 a = lows(u[j], u[k]), b = highs(u[j], u[k]);
         const Complex32x2 even = times_lines<11, 2, j + 5, k, D>(a + b), odd = times_lines<11, 2, j, k + 5, D>(a - b);
-        v[j] = firsts(even + odd, even - odd);
-        v[k] = seconds(even + odd, even - odd);
+        v[j] = lows(even + odd, even - odd);
+        v[k] = highs(even + odd, even - odd);
     });
     const auto X = direct_dft<opposite(D), Dc::FromX0>(v);
 

@@ -93,7 +93,7 @@ Sums13<r, V> sums13(const V (&x)[13]) {
 template <int r>
 Sums13<r, Complex64x2> sums13(const Complex64x2 (&x)[13]) {
     Complex64 a[13], b[13];
-    unroll<13>([&](auto n) { a[n] = x[n].first(), b[n] = x[n].second(); });
+    unroll<13>([&](auto n) { a[n] = x[n].low(), b[n] = x[n].high(); });
     const auto A = sums13<r>(a), B = sums13<r>(b);
     Sums13<r, Complex64x2> X;
     X.dc = {A.dc, B.dc};
@@ -137,11 +137,11 @@ void dft_complex_13(Input32 x, Output32 y) {
     Complex32x4 columns[3];
     unroll<3>([&](auto n) {
         const auto z = [&](int m) { return x.everywhere(powers<13, 2>[4 * n + 3 * m]); };
-        columns[n] = wide_dft4<forward>(z(0), z(1), z(2), z(3));
+        columns[n] = dft4_of_copies<forward>(z(0), z(1), z(2), z(3));
     });
     const Complex32x4 x0 = alone(x.two(0));
     const auto A = dft3<forward>(columns[0], columns[1], columns[2]);
-    y.store((A[0] + x0).low(), 0);
+    y.store((A[0] + x0).front(), 0);
 
     const auto B =
         dft3<back>(times_quarters<13, 2, 0>(A[0]) + x0, times_quarters<13, 2, 1>(A[1]), times_quarters<13, 2, 2>(A[2]));
@@ -161,25 +161,25 @@ void dft_complex_13(Input64 x, Output64 y) {
     const auto [dc, c, s] = columns12(z);
     const Complex64 x0 = x[0];
 
-    const V lines_0_6 = sum_and_difference(dc[0] + dc[2], dc[1] + dc[3]);
-    const V re = sum_and_difference(c[0] - c[2], s[3] - s[1]), im = difference_and_sum(s[2] - s[0], c[1] - c[3]);
+    const V lines_0_6 = plus_minus_pairs(dc[0] + dc[2], dc[1] + dc[3]);
+    const V re = plus_minus_pairs(c[0] - c[2], s[3] - s[1]), im = minus_plus_pairs(s[2] - s[0], c[1] - c[3]);
     const V line3 = times(K3.re, K3.im, dc[0] - dc[2]) + times(-K3.im, K3.re, dc[1] - dc[3]);
     const V a15 = times(K1.re, K5.re, re) + times(-K1.im, K5.im, im);
     const V b15 = times(K1.im, K5.im, re) + times(K1.re, -K5.re, im);
     const auto [a42, b42] =
         times_conjugate(kernel13<4>, kernel13<2>,
-                        {sum_and_difference(c[0] + c[2], c[1] + c[3]), sum_and_difference(s[1] + s[3], s[0] + s[2])});
+                        {plus_minus_pairs(c[0] + c[2], c[1] + c[3]), plus_minus_pairs(s[1] + s[3], s[0] + s[2])});
 
-    const Complex64 a1 = a15.first(), a3 = line3.first(), a5 = a15.second();
-    const Complex64 b1 = b15.first(), b3 = line3.second(), b5 = b15.second();
+    const Complex64 a1 = a15.low(), a3 = line3.low(), a5 = a15.high();
+    const Complex64 b1 = b15.low(), b3 = line3.high(), b5 = b15.high();
     const Complex64 u = b3 - 0.5 * (b1 + b5), v = h * (a5 - a1);
     const Complex64 f = h * (b1 - b5) - 0.5 * (a1 + a5);
     const Complex64 g = h / 2 * (b1 - b5) + h * h * (a1 + a5), w = 0.5 * f + a3;
 
-    y[0] = x0 + lines_0_6.first();
-    const V base =
-        sum_and_difference({x0 - Kernel<13, 2>::mean * lines_0_6.first(), Kernel<13, 2>::middle * lines_0_6.second()});
-    const V a = sum_and_difference(a42), b = h * difference_and_sum(b42), rest = base - 0.5 * a;
+    y[0] = x0 + lines_0_6.low();
+    const V base = sum_and_difference_of_pairs(
+        V{x0 - Kernel<13, 2>::mean * lines_0_6.low(), Kernel<13, 2>::middle * lines_0_6.high()});
+    const V a = sum_and_difference_of_pairs(a42), b = h * difference_and_sum_of_pairs(b42), rest = base - 0.5 * a;
 
     const auto store = [&](int n, int m, V cosines, V sines) {
         const int k = powers<13, 7>[n], l = powers<13, 7>[m];

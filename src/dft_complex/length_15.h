@@ -13,17 +13,18 @@ void dft_complex_15(Input32 x, Output32 y) {
     unroll<3>([&](auto n) {
         const auto z = [&](int j) { return x.twice((5 * n + 3 * j) % 15); };
         const Complex32x2 z0 = second_negated(x.two(5 * n));  // a -0 changes no sum
-        const Complex32x2 pairs[] = {{}, sum_and_difference(z(1), z(4)), sum_and_difference(z(2), z(3))};
+        const Complex32x2 pairs[] = {{}, plus_minus_pairs(z(1), z(4)), plus_minus_pairs(z(2), z(3))};
         const auto [dc, lines] = line_form<Dc::FromX0, 5>(z0, pairs);
-        const Complex32x2 cosines = firsts(lines[1], lines[2]), sines = seconds(lines[1], lines[2]);
+        const Complex32x2 cosines = lows(lines[1], lines[2]), sines = highs(lines[1], lines[2]);
         first[n] = dc;
         others[n] = {minus_i<D>(cosines, sines), plus_i<D>(cosines, sines)};
     });
     const auto X = dft3<D>(first[0], first[1], first[2]);
     const auto Y = dft3<D>(others[0], others[1], others[2]);
     unroll<3>([&](auto k) {
-        y.store(X[k], at<3, 5>(k, 0));
-        y.store(Y[k], at<3, 5>(k, 1), at<3, 5>(k, 2), at<3, 5>(k, 4), at<3, 5>(k, 3));
+        y.store(X[k], split_index<3, 5>(k, 0));
+        y.store(Y[k], split_index<3, 5>(k, 1), split_index<3, 5>(k, 2), split_index<3, 5>(k, 4),
+                split_index<3, 5>(k, 3));
     });
 }
 

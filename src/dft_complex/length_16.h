@@ -25,7 +25,7 @@ void dft_complex_16(Input64 x, Output64 y) {
     constexpr bool inverse = D == Direction::Inverse;
     // The differences in sums that make the odd outputs, cosines beside sines.
     const auto b = [&](int n) { return x.twice(n) - x.twice(n + 8); };
-    const V b04 = x.two(0, 4) - x.two(8, 12), t = difference_and_sum(h * b(2), h * b(6));
+    const V b04 = x.two(0, 4) - x.two(8, 12), t = minus_plus_pairs(h * b(2), h * b(6));
     const V u = times(c, s, b(1)) + times(-s, c, b(5)), v = times(s, c, b(3)) + times(-c, s, b(7));
     V a[4];
     unroll<4>([&](auto i) { a[i] = x.two(2 * i, 2 * i + 1) + x.two(2 * i + 8, 2 * i + 9); });
@@ -33,11 +33,11 @@ void dft_complex_16(Input64 x, Output64 y) {
 
     // The inverse takes its differences the other way round instead of turning the other way.
     const auto difference = [](V a, V b) { return inverse ? a - b : opposite_differences(a, b); };
-    const V plus = b04 + t, minus = difference(b04, t), sum = u + v, turned = exchanged(difference(u, v));
+    const V plus = b04 + t, minus = difference(b04, t), sum = u + v, turned = pairs_exchanged(difference(u, v));
     store_mirrored<D, 16>(y, 1, plus + sum);
     store_mirrored<Direction::Forward, 16>(y, 7, difference(plus, sum));
-    store_mirrored<Direction::Forward, 16>(y, inverse ? 11 : 3, difference_and_sum(minus, turned));
-    store_mirrored<Direction::Forward, 16>(y, inverse ? 3 : 11, sum_and_difference(minus, turned));
+    store_mirrored<Direction::Forward, 16>(y, inverse ? 11 : 3, minus_plus_pairs(minus, turned));
+    store_mirrored<Direction::Forward, 16>(y, inverse ? 3 : 11, plus_minus_pairs(minus, turned));
 }
 
 }  // namespace

@@ -15,7 +15,7 @@ void dft_complex_17(Input32 x, Output32 y) {
     const auto X =
         dft16<Direction::Forward>(x0 + times_lines<17, 3, 0, 1, 2, 3>(U[0]), times_lines<17, 3, 4, 5, 6, 7>(U[1]),
                                   times_lines<17, 3, 8, 9, 10, 11>(U[2]), times_lines<17, 3, 12, 13, 14, 15>(U[3]));
-    y.store((U[0] + x0).low(), 0);
+    y.store((U[0] + x0).front(), 0);
     unroll<4>([&](auto i) {
         constexpr int n = 4 * i + (D == Direction::Inverse ? 8 : 0);
         y.store(X[i], order[n], order[n + 1], order[n + 2], order[n + 3]);
@@ -26,8 +26,8 @@ template <int k>
 inline constexpr ComplexFactor kernel17 = Kernel<17, 3>::line(k);
 
 // Lines 1 and 3 of the 8-point spectrum of a, b, c and d, which zeros follow; line 1 comes conjugated.
-inline std::array<WideLine, 2> odd_lines8(Complex64x2 ac, Complex64x2 bd) {
-    const Complex64x2 turned = C<1, 8> * difference_and_sum(bd);
+inline std::array<PackedLine, 2> odd_lines8(Complex64x2 ac, Complex64x2 bd) {
+    const Complex64x2 turned = C<1, 8> * difference_and_sum_of_pairs(bd);
     return {ac + turned, ac - turned};
 }
 
@@ -48,37 +48,37 @@ void dft_complex_17(Input64 x, Output64 y) {
     });
 
     // The odd lines of the differences; v and w, and u below, are transforms of 8 points.
-    const auto v = odd_lines8(firsts(b[0], b[2]), firsts(b[1], b[3]));
-    const auto w = odd_lines8(seconds(b[0], b[2]), seconds(b[1], b[3]));
-    const WideLine w1 = root<-1, 16> * w[0], w3 = root<3, 16> * w[1];
+    const auto v = odd_lines8(lows(b[0], b[2]), lows(b[1], b[3]));
+    const auto w = odd_lines8(highs(b[0], b[2]), highs(b[1], b[3]));
+    const PackedLine w1 = root<-1, 16> * w[0], w3 = root<3, 16> * w[1];
     const V line1 = times_conjugate(kernel17<1>, v[0] + w1).parts, line7 = (kernel17<7> * (v[0] - w1)).parts;
     const V line3 = (kernel17<3> * (v[1] + w3)).parts, line5 = times_conjugate(kernel17<5>, v[1] - w3).parts;
 
     // The even lines of the sums.
     const V f = a[0] + a[2], g = a[1] + a[3], d = a[0] - a[2], e = a[1] - a[3];
-    const V lines08 = sum_and_difference(f + g);
-    const auto u = odd_lines8(firsts(d, e), seconds(d, e));
+    const V lines08 = sum_and_difference_of_pairs(f + g);
+    const auto u = odd_lines8(lows(d, e), highs(d, e));
     const V line2 = times_conjugate(kernel17<2>, u[0]).parts, line6 = (kernel17<6> * u[1]).parts;
-    const V line4 = times_conjugate(kernel17<4>, WideLine(f - g)).parts;
-    y[0] = x0 + lines08.first();
+    const V line4 = times_conjugate(kernel17<4>, PackedLine(f - g)).parts;
+    y[0] = x0 + lines08.low();
 
     // The way back.
-    const V p = difference_and_sum(line1, line7), q = difference_and_sum(line3, line5), pq = sum_and_difference(p, q);
-    const V r = sum_and_difference(line1, line7), t = exchanged(sum_and_difference(line3, line5));
-    const V sines[] = {exchanged(difference_and_sum(q, p)),  // n and n + 4 side by side
-                       (root<5, 16> * WideLine(r - t)).parts, times(h, -h, difference_and_sum(exchanged(pq), pq)),
-                       (root<-9, 16> * WideLine(r + t)).parts};
+    const V p = minus_plus_pairs(line1, line7), q = minus_plus_pairs(line3, line5), pq = plus_minus_pairs(p, q);
+    const V r = plus_minus_pairs(line1, line7), t = pairs_exchanged(plus_minus_pairs(line3, line5));
+    const V sines[] = {pairs_exchanged(minus_plus_pairs(q, p)),  // n and n + 4 side by side
+                       (root<5, 16> * PackedLine(r - t)).parts, times(h, -h, minus_plus_pairs(pairs_exchanged(pq), pq)),
+                       (root<-9, 16> * PackedLine(r + t)).parts};
 
     using K = Kernel<17, 3>;
-    const V base = sum_and_difference({x0 - K::mean * lines08.first(), K::middle * lines08.second()});
+    const V base = sum_and_difference_of_pairs(V{x0 - K::mean * lines08.low(), K::middle * lines08.high()});
     const V even01 = base + line4, even23 = base - line4;
-    const V turned02 = sum_and_difference(line2, line6), z = difference_and_sum(line2, line6);
-    const V turned13 = h * sum_and_difference(z, exchanged(z));
-    const V turned01 = firsts(turned02, turned13), turned23 = seconds(turned02, turned13);
+    const V turned02 = plus_minus_pairs(line2, line6), z = minus_plus_pairs(line2, line6);
+    const V turned13 = h * plus_minus_pairs(z, pairs_exchanged(z));
+    const V turned01 = lows(turned02, turned13), turned23 = highs(turned02, turned13);
     const V cosines01 = even01 + turned01, cosines45 = even01 - turned01;
     const V cosines23 = even23 + turned23, cosines67 = even23 - turned23;
-    const V cosines[] = {firsts(cosines01, cosines45), seconds(cosines01, cosines45), firsts(cosines23, cosines67),
-                         seconds(cosines23, cosines67)};
+    const V cosines[] = {lows(cosines01, cosines45), highs(cosines01, cosines45), lows(cosines23, cosines67),
+                         highs(cosines23, cosines67)};
 
     unroll<4>([&](auto n) { store_mirrored<D, 17>(y, 17 - order[n], 17 - order[n + 4], cosines[n], sines[n]); });
 }

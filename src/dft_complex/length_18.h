@@ -12,8 +12,8 @@ void dft_complex_18(Input32 x, Output32 y) {
     // The elements of the rows k and k + 1 in each column.
     const auto rows = [&](int k) {
         const int a = k % 3, b = (k + 1) % 3;
-        const Complex32x2 even = u[a].low() + u[a].high(), odd = u[b].low() - u[b].high();
-        return std::array{firsts(even, odd), seconds(even, odd), butterflies(v[a], v[b])[0]};
+        const Complex32x2 even = u[a].front() + u[a].back(), odd = u[b].front() - u[b].back();
+        return std::array{lows(even, odd), highs(even, odd), butterflies(v[a], v[b])[0]};
     };
     const auto r0 = rows(0), r2 = rows(2), r4 = rows(4);
     const auto X = dft3<D>(Complex32x4(r0[0], r2[0]), twiddled_column<D, 1, 18>({r0[1], r2[1]}),
@@ -30,7 +30,7 @@ template <Direction D>
 void dft_complex_18(Input64 x, Output64 y) {
     Complex64x2 z[9];
     load_columns<2>(x, z);
-    join_halves<D, 7>(y, pair_form9<7>(z));
+    join_halves<D, 7>(y, sum_form9<7>(z));
 }
 
 }  // namespace

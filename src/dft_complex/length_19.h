@@ -7,7 +7,7 @@ namespace {
 // 2 x 3 with the 3-point transforms of the two halves side by side: lines 0 and 3, 4 and 1, 2 and 5.
 inline std::array<Complex32x2, 3> dft6(Complex32x2 a, Complex32x2 b, Complex32x2 c) {
     const auto X = dft3<Direction::Forward>(a, b, c);
-    return {sum_and_difference(X[0]), sum_and_difference(X[1]), sum_and_difference(X[2])};
+    return {sum_and_difference_of_pairs(X[0]), sum_and_difference_of_pairs(X[1]), sum_and_difference_of_pairs(X[2])};
 }
 
 // The convolution goes through two forward 18-point transforms, 6 x 3 and 3 x 6.
@@ -151,8 +151,7 @@ std::array<V, 19> single_dft19(const V (&x)[19]) {
     // The odd places are turned by another 1/18.
     const auto a = real_outputs3(minus_i<forward>(line0, line9), root<12, 18>, odd[3]);
     const auto b = dft3<forward>(odd[1], odd[4], odd[7]);
-    const std::array<V, 3> at_odd[] = {real_outputs3(a[0], root<10, 18>, b[2]),
-                                       real_outputs3(a[1], root<12, 18>, b[0]),
+    const std::array<V, 3> at_odd[] = {real_outputs3(a[0], root<10, 18>, b[2]), real_outputs3(a[1], root<12, 18>, b[0]),
                                        real_outputs3(a[2], root<14, 18>, b[1])};
     std::array<V, 19> X = {x[0] + dc};
     unroll<9>([&](auto n) {
@@ -173,23 +172,23 @@ void dft_complex_19(Input64 x, Output64 y) {
     V z[9];
     unroll<9>([&](auto n) {
         constexpr int column = 4 * (n / 3) % 6, j = order[column + 3 * (n % 3)], k = order[column + 6 * (n % 3)];
-        z[n] = sum_and_difference(x.two(j, k), x.two(19 - j, 19 - k));
+        z[n] = plus_minus_pairs(x.two(j, k), x.two(19 - j, 19 - k));
     });
     auto Z = spectrum9(z, ComplexFactors{root9<4>, root9<5>}, ComplexFactors{root9<2>, root9<7>});
-    const Complex64 line0 = Z.dc.first(), line9 = Z.dc.second();
+    const Complex64 line0 = Z.dc.low(), line9 = Z.dc.high();
     y[0] = x0 + line0;
 
     constexpr ComplexFactors K3 = {kernel19<6>, kernel19<15>};
     Z.dc = {x0 - Kernel<19, 2>::mean * line0, -Kernel<19, 2>::middle * line9};
     Z.third = {(K3 * Z.third).re, ((S<1, 3> * K3) * Z.third).im};
     const auto [p, q, r] = Z.others;
-    Z.others = {ComplexFactors{kernel19<2>, kernel19<1>} * first_and_second(p, r),
-                ComplexFactors{kernel19<8>, kernel19<7>} * first_and_second(q, p),
-                ComplexFactors{kernel19<14>, kernel19<13>} * first_and_second(r, q)};
+    Z.others = {ComplexFactors{kernel19<2>, kernel19<1>} * low_and_high(p, r),
+                ComplexFactors{kernel19<8>, kernel19<7>} * low_and_high(q, p),
+                ComplexFactors{kernel19<14>, kernel19<13>} * low_and_high(r, q)};
 
     const auto X = signal9(Z, ComplexFactors{root9<1>, root9<5>}, ComplexFactors{root9<2>, root9<1>});
     unroll<9>([&](auto n) {
-        store_mirrored<D, 19>(y, lines19<1>[n], first_and_second(X[n / 3][(3 - n % 3) % 3], X[n / 3][n % 3]));
+        store_mirrored<D, 19>(y, lines19<1>[n], low_and_high(X[n / 3][(3 - n % 3) % 3], X[n / 3][n % 3]));
     });
 }
 #else

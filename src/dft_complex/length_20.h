@@ -17,9 +17,9 @@ template <Direction D>
 void dft_complex_20(Input64 x, Output64 y) {
     Complex64x2 z[5];
     load_columns<4>(x, z, 0);
-    const auto u = pair_form<Dc::PairsFirst>(z);
+    const auto u = sum_form<Dc::PairsFirst>(z);
     load_columns<4>(x, z, 2);
-    const auto v = pair_form<Dc::PairsFirst>(z);
+    const auto v = sum_form<Dc::PairsFirst>(z);
     join_quarters<D, true>(y, u, v);
 }
 

@@ -17,7 +17,7 @@ std::array<Complex32x2, 4> wide_dft7(const Complex32x2 (&x)[7]) {
     const Complex32x2 q2 = s2 * b1 - (s3 * b2 + s1 * b3);
 
     return {x[0] + (a1 + (a2 + a3)), minus_i<D>(p13, q13), plus_i<D>(p13, q13),
-            firsts(minus_i<D>(p2, q2), plus_i<D>(p2, q2))};
+            lows(minus_i<D>(p2, q2), plus_i<D>(p2, q2))};
 }
 
 // 3 x 7 without twiddle factors: the 7-point transforms first, one alone and two side by side.
@@ -27,12 +27,12 @@ void dft_complex_21(Input32 x, Output32 y) {
     unroll<7>([&](auto j) { u[j] = x.twice(3 * j), v[j] = x.two((3 * j + 7) % 21, (3 * j + 14) % 21); });
     const auto U = wide_dft7<D>(u);
     const auto V = dft7<D>(v);
-    const auto first = dft3<D>(U[0], V[0], seconds(V[0], V[0]));
-    unroll<3>([&](auto j) { y.store(first[j], at<3, 7>(j, 0)); });
+    const auto first = dft3<D>(U[0], V[0], highs(V[0], V[0]));
+    unroll<3>([&](auto j) { y.store(first[j], split_index<3, 7>(j, 0)); });
     unroll<3>([&](auto i) {
         constexpr int k = std::array{1, 6, 2}[i], m = std::array{3, 4, 5}[i];
-        const auto X = dft3<D>(U[i + 1], firsts(V[k], V[m]), seconds(V[k], V[m]));
-        unroll<3>([&](auto j) { y.store(X[j], at<3, 7>(j, k), at<3, 7>(j, m)); });
+        const auto X = dft3<D>(U[i + 1], lows(V[k], V[m]), highs(V[k], V[m]));
+        unroll<3>([&](auto j) { y.store(X[j], split_index<3, 7>(j, k), split_index<3, 7>(j, m)); });
     });
 }
 

@@ -17,7 +17,7 @@ template <Direction D>
 void dft_complex_22(Input64 x, Output64 y) {
     Complex64x2 z[11];
     load_columns<2>(x, z);
-    join_halves<D>(y, pair_form<Dc::FromX0>(z));
+    join_halves<D>(y, sum_form<Dc::FromX0>(z));
 }
 
 }  // namespace

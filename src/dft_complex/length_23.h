@@ -11,7 +11,7 @@ void dft_complex_23(Input32 x, Output32 y) {
     constexpr auto order = powers<23, 2>;
     const Complex32x2 x0 = x.two(0);
     Complex32x2 z[11], P[11];
-    unroll<11>([&](auto n) { z[n] = sum_and_difference(x.twice(order[n]), x.twice(23 - order[n])); });
+    unroll<11>([&](auto n) { z[n] = plus_minus_pairs(x.twice(order[n]), x.twice(23 - order[n])); });
     const auto Z = direct_dft<Direction::Forward, Dc::FromX0>(z);
     unroll<11>([&](auto k) { P[k] = times_lines<23, 5, even_index(k, 22), odd_index(k, 22)>(Z[k]); });
     P[0] = x0 + P[0];
@@ -19,7 +19,7 @@ void dft_complex_23(Input32 x, Output32 y) {
     y.store(Z[0] + x0, 0);
     unroll<11>([&](auto n) {
         constexpr int k = D == Direction::Inverse ? 23 - order[n] : order[n];
-        y.store(sum_and_difference(Y[n]), k, 23 - k);
+        y.store(sum_and_difference_of_pairs(Y[n]), k, 23 - k);
     });
 }
 
@@ -32,8 +32,8 @@ enum class Meet { Before, Behind };
 template <Dc dc, Meet meet = Meet::Before, int r = 1, class V>
 std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) {
     using K = Kernel<11, 2, r>;
-    const auto u = pair_form<dc>({line[2].re, line[4].re, line[3].re, line[5].re, line[1].re});
-    const auto v = pair_form<dc>({-line[2].im, line[4].im, line[3].im, line[5].im, line[1].im});
+    const auto u = sum_form<dc>({line[2].re, line[4].re, line[3].re, line[5].re, line[1].re});
+    const auto v = sum_form<dc>({-line[2].im, line[4].im, line[3].im, line[5].im, line[1].im});
 
     const V base = b - K::mean * u.c[0], line5 = (r == 1 ? K::middle : -K::middle) * v.c[0];
     constexpr ComplexFactor K2 = K::line(2), K4 = K::line(4), K7 = K::line(7), K9 = K::line(9);
@@ -69,14 +69,14 @@ template <int r, Dc dc, Meet meet = Meet::Before, int r11 = 1>
 Sums23 sums23(Complex64 x0, const Complex64x2 (&z)[11]) {
     using V = Complex64x2;
     using K = Kernel<23, 5, r>;
-    const auto Z = pair_form<dc>(z);
+    const auto Z = sum_form<dc>(z);
     std::array<Line<V>, 6> lines;
     unroll<5>([&](auto n) {
         constexpr int k = n + 1;
         constexpr ComplexFactor even = K::sum_line(even_index(k, 22)), odd = K::sum_line(odd_index(k, 22));
         lines[k] = times(even, odd, Line<V>{Z.c[k], Z.s[k]});
     });
-    const Complex64 line0 = Z.c[0].first(), line11 = Z.c[0].second();
+    const Complex64 line0 = Z.c[0].low(), line11 = Z.c[0].high();
     return {x0 + line0, signal11<dc, meet, r11>(V(x0 - K::mean * line0, -K::middle * line11), lines)};
 }
 
@@ -85,7 +85,7 @@ void dft_complex_23(Input64 x, Output64 y) {
     Complex64x2 z[11];
     unroll<11>([&](auto n) {
         constexpr int k = powers<23, 12>[n];
-        z[n] = sum_and_difference(x.twice(k), x.twice(23 - k));
+        z[n] = plus_minus_pairs(x.twice(k), x.twice(23 - k));
     });
     const auto X = sums23<1, Dc::FromX0>(x[0], z);
     y[0] = X.dc;

@@ -11,7 +11,7 @@ void dft_complex_24(Input32 x, Output32 y) {
     const auto X = dft4<D>(x.four(0), x.four(6), x.four(12), x.four(18));
     const auto Z = dft4<D>(x.two(4, 5), x.two(10, 11), x.two(16, 17), x.two(22, 23));
     const auto u = transposed(X[0], X[1], X[2], X[3]);
-    const Complex32x4 u4 = {firsts(Z[0], Z[1]), firsts(Z[2], Z[3])}, u5 = {seconds(Z[0], Z[1]), seconds(Z[2], Z[3])};
+    const Complex32x4 u4 = {lows(Z[0], Z[1]), lows(Z[2], Z[3])}, u5 = {highs(Z[0], Z[1]), highs(Z[2], Z[3])};
 
     // Each row is 2 x 3 without twiddle factors.
     const auto even = dft3<D>(u[0], twiddled_column<D, 2, 24>(u[2]), twiddled_column<D, 4, 24>(u4));
@@ -28,15 +28,15 @@ void dft_complex_24(Input64 x, Output64 y) {
     unroll<3>([&](auto j) {
         const auto z = [&](int n) { return x.two((8 * j + 3 * n) % 24, (8 * j + 3 * n + 3) % 24); };
         const Complex64x2 p01 = z(0) + z(4), p23 = z(2) + z(6), q01 = z(0) - z(4), q23 = z(2) - z(6);
-        const Complex64x2 even = firsts(q01, q23), odd = C<1, 8> * seconds(q01, q23);
-        const Complex64x2 turned = difference_and_sum(exchanged(odd), odd);
-        F04[j] = sum_and_difference(p01 + p23);
+        const Complex64x2 even = lows(q01, q23), odd = C<1, 8> * highs(q01, q23);
+        const Complex64x2 turned = minus_plus_pairs(pairs_exchanged(odd), odd);
+        F04[j] = sum_and_difference_of_pairs(p01 + p23);
         lines[2][j] = p01 - p23;
-        lines[1][j] = difference_and_sum(even, turned);
-        lines[3][j] = sum_and_difference(turned, even);
+        lines[1][j] = minus_plus_pairs(even, turned);
+        lines[3][j] = plus_minus_pairs(turned, even);
     });
     const auto X = dft3<D>(F04[0], F04[1], F04[2]);
-    unroll<3>([&](auto n) { y.store(X[n], at<3, 8>(n, 0), at<3, 8>(n, 4)); });
+    unroll<3>([&](auto n) { y.store(X[n], split_index<3, 8>(n, 0), split_index<3, 8>(n, 4)); });
     unroll<3>([&](auto i) { join_thirds<D, 24>(y, i + 1, lines[i + 1]); });
 }
 

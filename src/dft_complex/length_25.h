@@ -10,7 +10,7 @@ std::array<Complex32x2, 3> wide_dft5(const Complex32x2 (&x)[5]) {
     const Complex32x2 a1 = x[1] + x[4], a2 = x[2] + x[3], b1 = x[1] - x[4], b2 = x[2] - x[3];
     const Complex32x2 c = x[0] + times(C<1, 5>, C<2, 5>, a1) + times(C<2, 5>, C<1, 5>, a2);
     const Complex32x2 s = times(S<1, 5>, S<2, 5>, b1) + times(S<2, 5>, -S<1, 5>, b2);
-    return {x[0] + (a1 + a2), minus_i<D>(c, s), exchanged(plus_i<D>(c, s))};
+    return {x[0] + (a1 + a2), minus_i<D>(c, s), pairs_exchanged(plus_i<D>(c, s))};
 }
 
 // 5 x 5: the columns x_j, x_(j+5), ..., then twiddle factors and rows: the first alone, the others side by side.
@@ -19,8 +19,8 @@ void dft_complex_25(Input32 x, Output32 y) {
     const auto u = wide_dft5<D>({x.twice(0), x.twice(5), x.twice(10), x.twice(15), x.twice(20)});
     const auto v = direct_dft<D, Dc::PairsFirst>({x.four(1), x.four(6), x.four(11), x.four(16), x.four(21)});
 
-    const Complex32x2 v12 = v[0].low(), v34 = v[0].high();
-    const auto X = wide_dft5<D>({u[0], firsts(v12, v12), seconds(v12, v12), firsts(v34, v34), seconds(v34, v34)});
+    const Complex32x2 v12 = v[0].front(), v34 = v[0].back();
+    const auto X = wide_dft5<D>({u[0], lows(v12, v12), highs(v12, v12), lows(v34, v34), highs(v34, v34)});
     y.store(X[0], 0);
     y.store(X[1], 5, 10);
     y.store(X[2], 15, 20);
@@ -35,19 +35,19 @@ void dft_complex_25(Input32 x, Output32 y) {
 // The same split on cosine and sine sums: the outputs of the first stage are never formed.
 template <Direction D>
 void dft_complex_25(Input64 x, Output64 y) {
-    const auto transform = [](const auto& z) { return pair_form<Dc::PairsFirst>(z); };
+    const auto transform = [](const auto& z) { return sum_form<Dc::PairsFirst>(z); };
     const auto columns = turned_columns<5, 5>(x, transform);
     const auto X = direct_dft<D, Dc::PairsFirst>(columns.dc);
     unroll<5>([&](auto k) { y[5 * k] = X[k]; });
 
     unroll<2>([&](auto i) {
         constexpr int k = i + 1;
-        auto u = pair_form<Dc::PairsFirst>(columns.lines[k]);
+        auto u = sum_form<Dc::PairsFirst>(columns.lines[k]);
         // The forward transform adds up two sums of the second line in another order.
         if (D == Direction::Forward && k == 2) {
             const Mirrored z(columns.lines[k]);
-            u.c[0] = first_and_second(u.c[0], total<0, 1, 2>(z));
-            u.c[2] = first_and_second(u.c[2], z.z0 + cosines<2, 2, 1>(z));
+            u.c[0] = low_and_high(u.c[0], total<0, 1, 2>(z));
+            u.c[2] = low_and_high(u.c[2], z.z0 + cosines<2, 2, 1>(z));
         }
         store_mirrored<D, 25>(y, k, u.c[0]);
         unroll<2>([&](auto i) {

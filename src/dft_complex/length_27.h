@@ -25,9 +25,9 @@ void dft_complex_27(Input32 x, Output32 y) {
         const auto X = dft3<D>(rows[0], twiddled<D, 1, k, 27>(rows[1]), twiddled<D, 2, k, 27>(rows[2]));
         unroll<3>([&](auto n) { y.store(X[n], 9 * n + k); });
     });
-    const Complex32x2 first = v[8].low();
-    const Complex32x2 others = twiddled<D, 8, 1, 27>(firsts(seconds(first, first), v[8].high()));
-    const auto X = dft3<D>(first, others, seconds(others, others));
+    const Complex32x2 first = v[8].front();
+    const Complex32x2 others = twiddled<D, 8, 1, 27>(lows(highs(first, first), v[8].back()));
+    const auto X = dft3<D>(first, others, highs(others, others));
     unroll<3>([&](auto n) { y.store(X[n], 9 * n + 8); });
 }
 
@@ -35,10 +35,10 @@ void dft_complex_27(Input32 x, Output32 y) {
 // and go through the 9-point transforms side by side.
 template <Direction D>
 void dft_complex_27(Input64 x, Output64 y) {
-    const auto transform = [](const auto& z) { return pair_form<Dc::FromX0>(z); };
+    const auto transform = [](const auto& z) { return sum_form<Dc::FromX0>(z); };
     const auto columns = turned_columns<3, 9>(x, transform);
-    const auto u = pair_form9<1>(columns.dc);
-    const auto v = pair_form9<1>(columns.lines[1]);
+    const auto u = sum_form9<1>(columns.dc);
+    const auto v = sum_form9<1>(columns.lines[1]);
     y[0] = u.c[0];
     unroll<4>([&](auto i) {
         constexpr int k = i + 1;

@@ -16,7 +16,7 @@ template <Direction D>
 void dft_complex_28(Input64 x, Output64 y) {
     Complex64x2 u[7], v[7];
     split_quarters(x, u, v);
-    store_quarters<D>(y, pair_form7(u), pair_form7(v));
+    store_quarters<D>(y, sum_form7(u), sum_form7(v));
 }
 
 }  // namespace

@@ -10,7 +10,7 @@ namespace {
 template <int q>
 inline constexpr auto place6 = [](int a, int b, int c) { return (6 * a + 3 * q * b + 2 * q * c) % (6 * q); };
 template <int q>
-inline constexpr auto line6 = [](int a, int b, int c) { return at<q, 6>(a, at<2, 3>(b, c)); };
+inline constexpr auto line6 = [](int a, int b, int c) { return split_index<q, 6>(a, split_index<2, 3>(b, c)); };
 
 // ---- In single precision the q-point transforms come first ----
 
@@ -43,13 +43,13 @@ Lines6<q> lines6(Input32 x, Index index) {
     const auto U = short_dft<D>(u);
     const auto V = short_dft<D>(v);
     const auto rows = [](auto a, auto b, auto c) {
-        return dft3<D>(sum_and_difference(a), sum_and_difference(b), sum_and_difference(c));
+        return dft3<D>(sum_and_difference_of_pairs(a), sum_and_difference_of_pairs(b), sum_and_difference_of_pairs(c));
     };
     Lines6<q> X;
-    X.first = rows(U[0].low(), U[0].high(), V[0]);
+    X.first = rows(U[0].front(), U[0].back(), V[0]);
     unroll<q / 2>([&](auto i) {
         constexpr int a = 2 * i + 1;
-        X.others[i] = rows(lower(U[a], U[a + 1]), upper(U[a], U[a + 1]), Complex32x4(V[a], V[a + 1]));
+        X.others[i] = rows(fronts(U[a], U[a + 1]), backs(U[a], U[a + 1]), Complex32x4(V[a], V[a + 1]));
     });
     return X;
 }
@@ -69,12 +69,12 @@ void split6(Input32 x, Output32 y) {
 // ---- In double precision the 2-point transforms come first ----
 
 template <class V>
-PairForm<5, V> short_pair_form(const V (&x)[5]) {
-    return pair_form<Dc::PairsFirst>(x);
+SumForm<5, V> short_pair_form(const V (&x)[5]) {
+    return sum_form<Dc::PairsFirst>(x);
 }
 template <class V>
-PairForm<7, V> short_pair_form(const V (&x)[7]) {
-    return pair_form7(x);
+SumForm<7, V> short_pair_form(const V (&x)[7]) {
+    return sum_form7(x);
 }
 
 // The cosine and the sine sums of the q-point transforms: c[a][n] and s[a][n] make the lines a and -a of column n.
@@ -88,7 +88,7 @@ Columns6<q> columns6(Input64 x, Index index) {
     Columns6<q> columns;
     unroll<3>([&](auto n) {
         Complex64x2 z[q];
-        unroll<q>([&](auto a) { z[a] = sum_and_difference(x.twice(index(a, 0, n)), x.twice(index(a, 1, n))); });
+        unroll<q>([&](auto a) { z[a] = plus_minus_pairs(x.twice(index(a, 0, n)), x.twice(index(a, 1, n))); });
         const auto u = short_pair_form(z);
         unroll<q / 2 + 1>([&](auto a) { columns.c[a][n] = u.c[a], columns.s[a][n] = u.s[a]; });
     });

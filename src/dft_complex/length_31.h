@@ -28,14 +28,14 @@ void convolution6(Input32 x, Output32 y, Back back) {
                 X.others[i][c]);
         });
         const auto Y = dft3<D>(P[0], P[1], P[2]);
-        u[a] = lower(Y[0], Y[1]), u[b] = upper(Y[0], Y[1]);
-        v[a] = Y[2].low(), v[b] = Y[2].high();
+        u[a] = fronts(Y[0], Y[1]), u[b] = backs(Y[0], Y[1]);
+        v[a] = Y[2].front(), v[b] = Y[2].back();
     });
     const auto U = back(u);
     const auto V = back(v);
     unroll<q>([&](auto a) {
-        y.store(sum_and_difference(U[a]), order(a, 0, 0), order(a, 1, 0), order(a, 0, 1), order(a, 1, 1));
-        y.store(sum_and_difference(V[a]), order(a, 0, 2), order(a, 1, 2));
+        y.store(sum_and_difference_of_pairs(U[a]), order(a, 0, 0), order(a, 1, 0), order(a, 0, 1), order(a, 1, 1));
+        y.store(sum_and_difference_of_pairs(V[a]), order(a, 0, 2), order(a, 1, 2));
     });
 }
 
@@ -53,8 +53,8 @@ inline constexpr ComplexFactor kernel31 = Kernel<31, g, r>::sum_line(k);
 // side; one of them is even and one is odd, and they go through 15-point transforms. The result [n][k] is that of the
 // output root * g^(6*k + 10*n). Some places add up sum 0 or m in another order: `choose` gets both for every n.
 template <int g, int r, int m, class V, class Lines, class Choose>
-std::array<std::array<V, 5>, 3> signal31(V line0, const PairForm<5, V>& u, const PairForm<5, V>& v,
-                                         const PairForm<5, V>& w, Lines lines, Choose choose) {
+std::array<std::array<V, 5>, 3> signal31(V line0, const SumForm<5, V>& u, const SumForm<5, V>& v,
+                                         const SumForm<5, V>& w, Lines lines, Choose choose) {
     const auto product = [&](auto k, Line<V> a) { return times(kernel31<g, r, k>, kernel31<g, r, k + 15>, lines(a)); };
     const auto p =
         real_outputs3(line0, ComplexFactors{kernel31<g, r, 10>, kernel31<g, r, 25>}, lines({v.c[0], w.c[0]}));
@@ -94,13 +94,13 @@ Sums31 sums31(Complex64 x0, Input z) {
         const auto [line0, line1] = real_dft3(pair(0), pair(1), pair(2));
         sum[k] = line0, re[k] = line1.re, im[k] = line1.im;
     });
-    const auto u = pair_form<Dc::PairsFirst>(sum), v = pair_form<Dc::PairsFirst>(re), w = pair_form<Dc::PairsFirst>(im);
-    const V lines_0_15 = sum_and_difference(u.c[0]);
-    const Complex64 line0 = lines_0_15.first(), line15 = lines_0_15.second();
-    const auto lines = [](Line<V> a) { return sum_and_difference(a); };
+    const auto u = sum_form<Dc::PairsFirst>(sum), v = sum_form<Dc::PairsFirst>(re), w = sum_form<Dc::PairsFirst>(im);
+    const V lines_0_15 = sum_and_difference_of_pairs(u.c[0]);
+    const Complex64 line0 = lines_0_15.low(), line15 = lines_0_15.high();
+    const auto lines = [](Line<V> a) { return sum_and_difference_of_pairs(a); };
     const auto choose = [](int n, V usual, V other) {
         // The forward transform adds up some of the sine sums in another order.
-        return D == Direction::Forward && (n == 0 || n == m) ? first_and_second(usual, other) : usual;
+        return D == Direction::Forward && (n == 0 || n == m) ? low_and_high(usual, other) : usual;
     };
     const V base = {x0 - Kernel<31, g>::mean * line0, -Kernel<31, g>::middle * line15};
     return {x0 + line0, signal31<g, r, m>(base, u, v, w, lines, choose)};

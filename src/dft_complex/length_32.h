@@ -63,14 +63,14 @@ void join_columns(Output64 y, const std::array<Line<Complex64x2>, N / 4>& u,
     using V = Complex64;
     const auto store = [&](int k, Line<V> z) { store_mirrored<D, N>(y, k, z.re, z.im); };
     const auto line = [](Line<Complex64x2> z, int n) {
-        return n == 0 ? Line<V>{z.re.first(), z.im.first()} : Line<V>{z.re.second(), z.im.second()};
+        return n == 0 ? Line<V>{z.re.low(), z.im.low()} : Line<V>{z.re.high(), z.im.high()};
     };
-    const FirstLines<V> first(u[0].re.first(), u[0].re.second(), v[0].re.first(), v[0].re.second());
+    const FirstLines<V> first(u[0].re.low(), u[0].re.high(), v[0].re.low(), v[0].re.high());
     y[0] = first.first, y[N / 2] = first.last;
     store(N / 4, first.quarter);
 
     const auto &um = u[N / 8].re, &vm = v[N / 8].re;
-    const auto middle = join_middle_lines<D>(um.first(), um.second(), vm.first(), vm.second());
+    const auto middle = join_middle_lines<D>(um.low(), um.high(), vm.low(), vm.high());
     store(N / 8, middle[0]), store(joined_line<D>(N / 8, 2, N), middle[1]);
 
     const auto lines = join_lines<D>(line(u[left], 0), root<-left, N> * line(u[left], 1),
@@ -79,9 +79,9 @@ void join_columns(Output64 y, const std::array<Line<Complex64x2>, N / 4>& u,
 
     const auto join_pair = [&](auto pair) {
         constexpr int k = pair, m = k + 1;
-        const auto lines = join_lines<D>(firsts(u[k], u[m]), times(root<-k, N>, root<-m, N>, seconds(u[k], u[m])),
-                                         times(root<-2 * k, N>, root<-2 * m, N>, firsts(v[k], v[m])),
-                                         times(root<-3 * k, N>, root<-3 * m, N>, seconds(v[k], v[m])));
+        const auto lines = join_lines<D>(lows(u[k], u[m]), times(root<-k, N>, root<-m, N>, highs(u[k], u[m])),
+                                         times(root<-2 * k, N>, root<-2 * m, N>, lows(v[k], v[m])),
+                                         times(root<-3 * k, N>, root<-3 * m, N>, highs(v[k], v[m])));
         unroll<4>([&](auto n) {
             store_mirrored<D, N>(y, joined_line<D>(k, n, N), joined_line<D>(m, n, N), lines[n].re, lines[n].im);
         });
@@ -95,7 +95,7 @@ template <Direction D>
 void dft_complex_32(Input64 x, Output64 y) {
     const auto columns = [&](int j) {
         const auto z = [&](int n) { return x.two(j + 4 * n, j + 4 * n + 1); };
-        const auto u = pair_form8({z(0), z(1), z(2), z(3), z(4), z(5), z(6), z(7)});
+        const auto u = sum_form8({z(0), z(1), z(2), z(3), z(4), z(5), z(6), z(7)});
         std::array<Line<Complex64x2>, 8> lines;
         unroll<5>([&](auto k) { lines[k] = {u.c[k], u.s[k]}; });
         return lines;

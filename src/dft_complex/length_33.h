@@ -9,8 +9,8 @@ template <Direction D>
 void dft_complex_33(Input32 x, Output32 y) {
     constexpr auto dft11 = [](const Complex32x4(&z)[11]) {
         // The real and the imaginary parts differ in the order of some sine sums.
-        return outputs<D>(pair_form11<5, 8, 4, 9>(Mirrored(z), [](int, Complex32x4 usual, Complex32x4 other) {
-            return D == Direction::Inverse ? re_and_im(usual, other) : re_and_im(other, usual);
+        return outputs<D>(sum_form11<5, 8, 4, 9>(Mirrored(z), [](int, Complex32x4 usual, Complex32x4 other) {
+            return D == Direction::Inverse ? first_and_second(usual, other) : first_and_second(other, usual);
         }));
     };
     split_without_twiddles<11, 3, dft11, dft<D, 3>>(x, y);
@@ -44,13 +44,13 @@ void dft_complex_33(Input64 x, Output64 y) {
     unroll<3>([&](auto n) {
         const auto z = [&](int j) { return x.twice((3 * j + 11 * n) % 33); };
         MirroredLines inputs = {alone(x[11 * n]), {}};
-        unroll<10>([&](auto i) { inputs.pair[i + 1] = sum_and_difference(z(i + 1), z(10 - i)); });
-        const auto sums = pair_form11<5, 8, 4, 9>(inputs, choose);
+        unroll<10>([&](auto i) { inputs.pair[i + 1] = plus_minus_pairs(z(i + 1), z(10 - i)); });
+        const auto sums = sum_form11<5, 8, 4, 9>(inputs, choose);
         u[n].dc = sums.c[0];
         // In the even lines the sines go in the order of the cosines.
         unroll<5>([&](auto i) {
             constexpr int k = i + 1;
-            u[n].lines[k] = k % 2 ? first_and_second(sums.c[k], sums.s[k]) : sums.c[k];
+            u[n].lines[k] = k % 2 ? low_and_high(sums.c[k], sums.s[k]) : sums.c[k];
         });
     });
     join_thirds<D>(y, u);

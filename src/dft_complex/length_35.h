@@ -16,31 +16,31 @@ void dft_complex_35(Input32 x, Output32 y) {
 // their cosine and sine sums, side by side, and stand for the lines 4 and 3, too.
 template <Direction D>
 void dft_complex_35(Input64 x, Output64 y) {
-    const auto first = pair_form_sqrt5({x[0], x[7], x[14], x[21], x[28]});
+    const auto first = sum_form_sqrt5({x[0], x[7], x[14], x[21], x[28]});
     Complex64x2 line0[3], line1[7] = {{first.c[1], first.s[1]}}, line2[7] = {{first.c[2], first.s[2]}};
     unroll<3>([&](auto i) {
         constexpr int n = 1 << i, m = 7 - n;
         const auto z = [&](int j) { return x.two((7 * j + 5 * n) % 35, (7 * j + 5 * m) % 35); };
-        const auto u = pair_form_sqrt5({z(0), z(1), z(2), z(3), z(4)});
+        const auto u = sum_form_sqrt5({z(0), z(1), z(2), z(3), z(4)});
         line0[i] = u.c[0];
-        line1[n] = firsts(u.c[1], u.s[1]), line1[m] = seconds(u.c[1], u.s[1]);
-        line2[n] = firsts(u.c[2], u.s[2]), line2[m] = seconds(u.c[2], u.s[2]);
+        line1[n] = lows(u.c[1], u.s[1]), line1[m] = highs(u.c[1], u.s[1]);
+        line2[n] = lows(u.c[2], u.s[2]), line2[m] = highs(u.c[2], u.s[2]);
     });
 
     constexpr ComplexFactor even = Kernel<7, 3, 2>::sum_line(2), odd = Kernel<7, 3, 2>::sum_line(5);
     const auto [dc, line] = real_dft3(line0[0], line0[2], line0[1]);
-    const Complex64x2 lines_0_3 = sum_and_difference(dc);
-    const Complex64x2 base = {first.c[0] - Kernel<7, 3>::mean * lines_0_3.first(),
-                              -Kernel<7, 3>::middle * lines_0_3.second()};
-    const auto X = real_outputs3(base, ComplexFactors{even, odd}, sum_and_difference(line));
-    y[0] = first.c[0] + lines_0_3.first();
+    const Complex64x2 lines_0_3 = sum_and_difference_of_pairs(dc);
+    const Complex64x2 base = {first.c[0] - Kernel<7, 3>::mean * lines_0_3.low(),
+                              -Kernel<7, 3>::middle * lines_0_3.high()};
+    const auto X = real_outputs3(base, ComplexFactors{even, odd}, sum_and_difference_of_pairs(line));
+    y[0] = first.c[0] + lines_0_3.low();
     unroll<3>([&](auto i) {
         constexpr int k = powers<7, 4>[i] * 2;
-        store_mirrored<D, 35>(y, at<5, 7>(0, -k), X[i].first(), X[i].second());
+        store_mirrored<D, 35>(y, split_index<5, 7>(0, -k), X[i].low(), X[i].high());
     });
 
-    join_mirrored<D, 35>(y, pair_form7(line1), [](int k) { return at<5, 7>(1, k); });
-    join_mirrored<D, 35>(y, pair_form7(line2), [](int k) { return at<5, 7>(2, k); });
+    join_mirrored<D, 35>(y, sum_form7(line1), [](int k) { return split_index<5, 7>(1, k); });
+    join_mirrored<D, 35>(y, sum_form7(line2), [](int k) { return split_index<5, 7>(2, k); });
 }
 
 }  // namespace

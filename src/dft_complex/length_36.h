@@ -16,7 +16,7 @@ template <Direction D>
 void dft_complex_36(Input64 x, Output64 y) {
     Complex64x2 u[9], v[9];
     split_quarters(x, u, v);
-    store_quarters<D, 4>(y, pair_form9<4>(u), pair_form9<4>(v));
+    store_quarters<D, 4>(y, sum_form9<4>(u), sum_form9<4>(v));
 }
 
 }  // namespace

@@ -22,7 +22,7 @@ void dft_complex_37(Input32 x, Output32 y) {
     Z[0] = x0 + Z[0];
     const auto V = dft9<forward, 4>(Z);
 
-    y.store((A[0] + x0).low(), 0);
+    y.store((A[0] + x0).front(), 0);
     join_quarters<forward>(y, V, [](int n, int j) { return powers<37, 2>[(9 * n + 4 * j) % 36]; });
 }
 
@@ -36,8 +36,8 @@ void dft_complex_37(Input64 x, Output64 y) {
     const Complex64 x0 = x[0];
     V u[9], v[9];
     split_quarters(x, u, v, order);
-    const auto U = pair_form9<4>(u), W = pair_form9<4>(v);
-    const Complex64 line0 = U.c[0].first(), line18 = U.c[0].second();
+    const auto U = sum_form9<4>(u), W = sum_form9<4>(v);
+    const Complex64 line0 = U.c[0].low(), line18 = U.c[0].high();
     y[0] = line0 + x0;
 
     const auto line = [&](int j) { return Line<V>{U.c[j], U.s[j]}; };  // 4*j and 18 + 4*j
@@ -49,21 +49,21 @@ void dft_complex_37(Input64 x, Output64 y) {
                    times_conjugate(kernel37<16>, kernel37<34>, line(4)), times(kernel37<28>, kernel37<10>, line(2))};
     const auto cosine = signal9(even, root9<4>, root9<2>);
 
-    WideLine odd[9];  // lines 4*n + 1
-    odd[2] = times_conjugate(kernel37<9>, WideLine(W.c[0]));
+    PackedLine odd[9];  // lines 4*n + 1
+    odd[2] = times_conjugate(kernel37<9>, PackedLine(W.c[0]));
     unroll<4>([&](auto i) {
         constexpr int j = i + 1, before = (11 - j) % 9, after = 2 + j;
-        const WideLine c = W.c[j], s = W.s[j];
+        const PackedLine c = W.c[j], s = W.s[j];
         odd[before] = times_conjugate(kernel37<4 * before + 1>, minus_i<forward>(c, s));
         odd[after] = times_conjugate(kernel37<4 * after + 1>, plus_i<forward>(c, s));
     });
-    const auto sine = outputs<forward>(pair_form9<1>(odd));
+    const auto sine = outputs<forward>(sum_form9<1>(odd));
 
     // The sums l and l + 9 side by side. Those of the odd lines are turned by a quarter, and by 1/36 for every l.
     unroll<9>([&](auto n) {
         constexpr int l = std::array{0, 3, 6, 4, 7, 1, 2, 5, 8}[n];
         const V z = cosine[n / 3][n % 3];
-        const V c = l % 2 ? difference_and_sum(z, exchanged(z)) : sum_and_difference(z);
+        const V c = l % 2 ? minus_plus_pairs(z, pairs_exchanged(z)) : sum_and_difference_of_pairs(z);
         const V s = (root<l + 9, 36> * sine[l]).parts;
         y.store(plus_i<D>(c, s), order[l], order[l + 9]);
         y.store(minus_i<D>(c, s), order[l + 18], order[l + 27]);

@@ -22,20 +22,20 @@ void dft_complex_40(Input64 x, Output64 y) {
     unroll<2>([&](auto i) {
         constexpr int q = i + 1, r = 5 - q;
         const auto z = [&](int n) { return x.two((5 * n + 8 * q) % 40, (5 * n + 8 * r) % 40); };
-        const auto u = pair_form8({z(0), z(1), z(2), z(3), z(4), z(5), z(6), z(7)});
+        const auto u = sum_form8({z(0), z(1), z(2), z(3), z(4), z(5), z(6), z(7)});
         unroll<4>([&](auto k) {
-            line[k][q] = firsts(u.c[k], beside(u, k));
-            line[k][r] = seconds(u.c[k], beside(u, k));
+            line[k][q] = lows(u.c[k], beside(u, k));
+            line[k][r] = highs(u.c[k], beside(u, k));
         });
     });
-    const auto u = pair_form8({x[0], x[5], x[10], x[15], x[20], x[25], x[30], x[35]});
+    const auto u = sum_form8({x[0], x[5], x[10], x[15], x[20], x[25], x[30], x[35]});
     unroll<4>([&](auto k) { line[k][0] = {u.c[k], beside(u, k)}; });
 
     const auto X = direct_dft<D, Dc::PairsFirst>(line[0]);
-    unroll<5>([&](auto m) { y.store(X[m], at<8, 5>(0, m), at<8, 5>(4, m)); });
+    unroll<5>([&](auto m) { y.store(X[m], split_index<8, 5>(0, m), split_index<8, 5>(4, m)); });
     unroll<3>([&](auto i) {
         constexpr int k = i + 1;
-        join_mirrored<D, 40>(y, pair_form<Dc::PairsFirst>(line[k]), [=](int m) { return at<8, 5>(k, m); });
+        join_mirrored<D, 40>(y, sum_form<Dc::PairsFirst>(line[k]), [=](int m) { return split_index<8, 5>(k, m); });
     });
 }
 

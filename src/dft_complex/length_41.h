@@ -21,7 +21,7 @@ void dft_complex_41(Input32 x, Output32 y) {
         constexpr int k = 4 * i;  // 8 and 9 have idle lines beside them
         const auto rows = transposed(Z[k], Z[k + 1], Z[(k + 2) % 10], Z[(k + 3) % 10]);
         auto A = dft4<forward>(twiddled_rows<forward, k, 40>(rows));
-        if (k == 0) y.store((A[0] + x0).low(), 0);
+        if (k == 0) y.store((A[0] + x0).front(), 0);
         unroll<4>([&](auto n) {
             constexpr int l = 10 * n + k;
             A[n] = times_lines<41, 6, l, l + 1, l + 2, l + 3>(A[n]);
@@ -58,13 +58,13 @@ void dft_complex_41(Input64 x, Output64 y) {
         const auto element = [&](int m) { return x.twice(order[(5 * j + 8 * m) % 40]); };
         const V a0 = element(0), a1 = element(1) + element(4), a2 = element(2) + element(3);
         const V b1 = element(1) - element(4), b2 = element(2) - element(3);
-        dc[j] = (a0 + (a1 + a2)).first();
+        dc[j] = (a0 + (a1 + a2)).low();
         z[j].re = a0 - 0.25 * (a1 + a2) + times(q, -q, a1 - a2);
         z[j].im = times(-s1, -s2, b1) + times(-s2, s1, b2);
     });
 
     // The 8-point transforms: u has the lines 0, 15, 30, 5 and 20, even[k] those that leave 2*k modulo 8.
-    const auto u = pair_form8(dc);
+    const auto u = sum_form8(dc);
     Line<V> a[4], b[4];
     unroll<4>([&](auto j) { a[j] = z[j] + z[j + 4], b[j] = z[j] - z[j + 4]; });
     const auto even = dft4<forward>(a[0], a[1], a[2], a[3]);
@@ -83,9 +83,9 @@ void dft_complex_41(Input64 x, Output64 y) {
     unroll<2>([&](auto n) {
         constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
         const V dc = n == 0 ? ends + middle : ends - middle;
-        const Line<V> a = seconds(rows[2 * n], rows[2 * n + 1]), b = firsts(rows[2 * n], rows[2 * n + 1]);
-        const PairForm<5, V> sums = {.c = {dc + (a.re + b.re), dc + c1 * a.re + c2 * b.re, dc + c2 * a.re + c1 * b.re},
-                                     .s = {V(), s1 * a.im - s2 * b.im, s2 * a.im + s1 * b.im}};
+        const Line<V> a = highs(rows[2 * n], rows[2 * n + 1]), b = lows(rows[2 * n], rows[2 * n + 1]);
+        const SumForm<5, V> sums = {.c = {dc + (a.re + b.re), dc + c1 * a.re + c2 * b.re, dc + c2 * a.re + c1 * b.re},
+                                    .s = {V(), s1 * a.im - s2 * b.im, s2 * a.im + s1 * b.im}};
         cosine[n] = real_outputs(sums);
     });
 
@@ -95,21 +95,21 @@ void dft_complex_41(Input64 x, Output64 y) {
     const Line<V> w11_27 = times(kernel41<11>, kernel41<27>, minus_i(r, t));
     const Line<V> w19_3 = times_conjugate(kernel41<19>, kernel41<3>, plus_i(r, t));
     const Line<V> w25_35 = times_conjugate(kernel41<25>, kernel41<35>, {{u.c[1], u.c[3]}, {u.s[1], u.s[3]}});
-    const auto odd = pair_form_sqrt5({firsts(w1_17, w19_3), first_and_second(w9_33, w11_27), seconds(w1_17, w25_35),
-                                      first_and_second(w25_35, w19_3), exchanged(first_and_second(w11_27, w9_33))});
+    const auto odd = sum_form_sqrt5({lows(w1_17, w19_3), low_and_high(w9_33, w11_27), highs(w1_17, w25_35),
+                                     low_and_high(w25_35, w19_3), pairs_exchanged(low_and_high(w11_27, w9_33))});
 
     // The first transform minus, and plus, the conjugate of the second.
-    Line<V> sine[5] = {{difference_and_sum(odd.c[0].re), sum_and_difference(odd.c[0].im)}};
+    Line<V> sine[5] = {{difference_and_sum_of_pairs(odd.c[0].re), sum_and_difference_of_pairs(odd.c[0].im)}};
     unroll<2>([&](auto i) {
         constexpr int k = i + 1;
-        const Line<V> c = {difference_and_sum(odd.c[k].re), sum_and_difference(odd.c[k].im)};
-        const Line<V> s = {sum_and_difference(odd.s[k].re), difference_and_sum(odd.s[k].im)};
+        const Line<V> c = {difference_and_sum_of_pairs(odd.c[k].re), sum_and_difference_of_pairs(odd.c[k].im)};
+        const Line<V> s = {sum_and_difference_of_pairs(odd.s[k].re), difference_and_sum_of_pairs(odd.s[k].im)};
         sine[k] = minus_i(c, s), sine[5 - k] = plus_i(c, s);
     });
 
     unroll<2>([&](auto n) {
         unroll<5>([&](auto k) {
-            constexpr int l = at<4, 5>(2 * n, k), m = at<4, 5>(2 * n + 1, k);
+            constexpr int l = split_index<4, 5>(2 * n, k), m = split_index<4, 5>(2 * n + 1, k);
             const V c = cosine[n][(5 - k) % 5], s = times(root<l, 40>, root<m, 40>, sine[k]).im;
             y.store(plus_i<D>(c, s), order[l], order[m]);
             y.store(minus_i<D>(c, s), order[l + 20], order[m + 20]);

@@ -34,21 +34,21 @@ void split9(Input64 x, Output64 y) {
     unroll<4>([&](auto i) {
         constexpr int n = 2 * i + 1, m = n + 1;
         const auto u = columns([&](int j) { return x.two((j + q * n) % (9 * q), (j + q * m) % (9 * q)); });
-        line0[n] = u.c[0].first(), line0[m] = u.c[0].second();
+        line0[n] = u.c[0].low(), line0[m] = u.c[0].high();
         unroll<q / 2>([&](auto i) {
             constexpr int a = i + 1;
-            lines[a][n] = firsts(u.c[a], u.s[a]), lines[a][m] = seconds(u.c[a], u.s[a]);
+            lines[a][n] = lows(u.c[a], u.s[a]), lines[a][m] = highs(u.c[a], u.s[a]);
         });
     });
-    const auto X = pair_form9<r>(line0);
+    const auto X = sum_form9<r>(line0);
     y[0] = X.c[0];
     unroll<4>([&](auto i) {
         constexpr int k = i + 1;
-        store_mirrored<D, 9 * q>(y, at<q, 9>(0, r * k), X.c[k], X.s[k]);
+        store_mirrored<D, 9 * q>(y, split_index<q, 9>(0, r * k), X.c[k], X.s[k]);
     });
     unroll<q / 2>([&](auto i) {
         constexpr int a = i + 1;
-        join_mirrored<D, 9 * q>(y, pair_form9<r>(lines[a]), [=](int k) { return at<q, 9>(a, r * k); });
+        join_mirrored<D, 9 * q>(y, sum_form9<r>(lines[a]), [=](int k) { return split_index<q, 9>(a, r * k); });
     });
 }
 

@@ -5,8 +5,8 @@
 namespace {
 
 // The even lines of the 22-point spectrum of x_k and x_(23-k) stand in the lower halves, the odd ones in the upper.
-inline PairForm<11, Complex32x4> pair_form11_of_46(const Mirrored<11, Complex32x4>& z) {
-    PairForm<11, Complex32x4> y;
+inline SumForm<11, Complex32x4> sum_form11_of_46(const Mirrored<11, Complex32x4>& z) {
+    SumForm<11, Complex32x4> y;
     y.c[0] = total<2, 4, 3, 5, 1, 0>(z);
     unroll<5>([&](auto i) {
         constexpr int k = i + 1;
@@ -22,8 +22,8 @@ template <class V>
 std::array<V, 11> single_signal11(V b, const std::array<Line<V>, 6>& line) {
     using K = Kernel<11, 2, 2>;
     constexpr ComplexFactor K1 = K::line(1), K3 = K::line(3), K6 = K::line(6), K8 = K::line(8);
-    const auto u = pair_form_sqrt5({line[1].re, line[2].re, line[4].re, line[3].re, line[5].re});
-    const auto v = pair_form_sqrt5({line[1].im, -line[2].im, line[4].im, line[3].im, line[5].im});
+    const auto u = sum_form_sqrt5({line[1].re, line[2].re, line[4].re, line[3].re, line[5].re});
+    const auto v = sum_form_sqrt5({line[1].im, -line[2].im, line[4].im, line[3].im, line[5].im});
     const auto line2 = K8 * Line<V>{u.c[1], u.s[1]}, line4 = K6 * Line<V>{u.c[2], u.s[2]};
     const auto line3 = times_conjugate(K3, Line<V>{v.s[1], v.c[1]});
     const auto line1 = times_conjugate(K1, Line<V>{v.s[2], v.c[2]});
@@ -46,9 +46,9 @@ void join_columns2(Output32 y, Complex32x2 line0, const std::array<Complex32x4, 
     unroll<(p + 1) / 4>([&](auto i) {
         constexpr int n = 2 * i, k = output(n), m = n + 1 < p / 2 ? output(n + 1) : 0;
         const Complex32x4 a = lines[n], b = m == 0 ? Complex32x4(line0, line0) : lines[n + 1];
-        const Complex32x4 even = firsts(a, b);
+        const Complex32x4 even = lows(a, b);
         const Complex32x4 odd =
-            times(root<k, 2 * p, D>, root<m, 2 * p, D>, root<p - k, 2 * p, D>, root<p - m, 2 * p, D>, seconds(a, b));
+            times(root<k, 2 * p, D>, root<m, 2 * p, D>, root<p - k, 2 * p, D>, root<p - m, 2 * p, D>, highs(a, b));
         y.store(even + odd, k, m, p - k, m == 0 ? -1 : p - m);
         y.store(even - odd, p + k, p + m, 2 * p - k, m == 0 ? -1 : 2 * p - m);
     });
@@ -67,16 +67,16 @@ void dft_complex_46(Input32 x, Output32 y) {
     });
 
     // The convolution: the sums meet the even lines of the kernel's spectrum and the differences the odd ones.
-    const auto Z = pair_form11_of_46(Mirrored(pairs));
+    const auto Z = sum_form11_of_46(Mirrored(pairs));
     std::array<Line<V>, 6> lines;
     unroll<5>([&](auto i) {
         constexpr int k = i + 1;
         constexpr ComplexFactor even = K::sum_line(2 * k), odd = K::sum_line(2 * k + 11);
         const auto line = times(even, odd, Line<V>{Z.c[k], Z.s[k]});
-        lines[k] = {plus_and_minus_i(line.re), plus_and_minus_i(line.im)};
+        lines[k] = {plus_minus_i_fours(line.re), plus_minus_i_fours(line.im)};
     });
-    const Complex32x2 line0 = Z.c[0].low(), line11 = Z.c[0].high();
-    const auto Y = single_signal11(plus_and_minus_i({z(0) - K::mean * line0, -K::middle * line11}), lines);
+    const Complex32x2 line0 = Z.c[0].front(), line11 = Z.c[0].back();
+    const auto Y = single_signal11(plus_minus_i_fours({z(0) - K::mean * line0, -K::middle * line11}), lines);
     join_columns2<D, 23, [](int n) { return powers<23, 14>[even_index(n, 22)]; }>(y, z(0) + line0, Y);
 }
 
@@ -86,8 +86,8 @@ void dft_complex_46(Input64 x, Output64 y) {
     Complex64x2 u[11], v[11];
     unroll<11>([&](auto n) {
         constexpr int k = 2 * powers<23, 12>[n], m = 46 - k;
-        u[n] = sum_and_difference(x.twice(k), x.twice(m));
-        v[n] = sum_and_difference(x.twice((k + 23) % 46), x.twice((m + 23) % 46));
+        u[n] = plus_minus_pairs(x.twice(k), x.twice(m));
+        v[n] = plus_minus_pairs(x.twice((k + 23) % 46), x.twice((m + 23) % 46));
     });
     const auto U = sums23<2, Dc::PairsFirst>(x[0], u), V = sums23<2, Dc::PairsFirst>(x[23], v);
     y[0] = U.dc + V.dc;

@@ -20,7 +20,7 @@ std::array<Complex32x4, 12> dft12_of_6(const Complex32x4 (&x)[6]) {
     std::array<V, 12> y;
     unroll<3>([&](auto k) {
         const auto X = dft4<D>(u[0][k], u[1][k], u[2][k], u[3][k]);
-        unroll<4>([&](auto j) { y[at<3, 4>(k, j)] = X[j]; });
+        unroll<4>([&](auto j) { y[split_index<3, 4>(k, j)] = X[j]; });
     });
     return y;
 }
@@ -61,8 +61,8 @@ void dft_complex_47(Input64 x, Output64 y) {
     Complex64x2 u[11], v[11];
     unroll<11>([&](auto n) {
         constexpr int k = powers<23, 12>[n], a = order[k], b = order[23 - k];
-        u[n] = sum_and_difference(x.twice(a), x.twice(b));
-        v[n] = sum_and_difference(x.twice(47 - a), x.twice(47 - b));
+        u[n] = plus_minus_pairs(x.twice(a), x.twice(b));
+        v[n] = plus_minus_pairs(x.twice(47 - a), x.twice(47 - b));
     });
     const auto U = sums23_forth(x[1], u);
     const auto V = sums23_forth(x[46], v);
@@ -73,9 +73,10 @@ void dft_complex_47(Input64 x, Output64 y) {
     Complex64x2 even[11], odd[11];
     unroll<11>([&](auto n) {
         constexpr int k = 2 * powers<23, 2>[n] % 23, m = (11 - n) % 11;
-        constexpr ComplexFactor K_even = K::sum_line(at<2, 23>(0, k)), K_odd = K::sum_line(at<2, 23>(1, k));
-        even[m] = (K_even * WideLine(U.lines[n] + V.lines[n])).parts;
-        odd[m] = (K_odd * WideLine(U.lines[n] - V.lines[n])).parts;
+        constexpr ComplexFactor K_even = K::sum_line(split_index<2, 23>(0, k)),
+                                K_odd = K::sum_line(split_index<2, 23>(1, k));
+        even[m] = (K_even * PackedLine(U.lines[n] + V.lines[n])).parts;
+        odd[m] = (K_odd * PackedLine(U.lines[n] - V.lines[n])).parts;
     });
     const auto cosine = sums23_back(x0 - K::mean * line0, even);
     const auto sine = sums23_back(-K::middle * line23, odd);
@@ -85,7 +86,8 @@ void dft_complex_47(Input64 x, Output64 y) {
     y[46] = minus_i<D>(cosine.dc, sine.dc);
     unroll<11>([&](auto n) {
         constexpr int k = 12 * powers<23, 2>[n] % 23, a = order[k], b = order[23 - k];
-        const Complex64x2 c = difference_and_sum(cosine.lines[n]), s = difference_and_sum(sine.lines[n]);
+        const Complex64x2 c = difference_and_sum_of_pairs(cosine.lines[n]),
+                          s = difference_and_sum_of_pairs(sine.lines[n]);
         y.store(plus_i<D>(c, s), a, b);
         y.store(minus_i<D>(c, s), 47 - a, 47 - b);
     });

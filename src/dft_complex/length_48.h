@@ -58,20 +58,20 @@ std::array<Complex64x2, 16> line_form16(Input x) {
     const auto b = [&](int n) { return x(n, n) - x(n + 8, n + 8); };
 
     const V a01 = a(0) + a(4), a23 = a(2) + a(6);
-    lines[0] = sum_and_difference(a01 + a23);
+    lines[0] = sum_and_difference_of_pairs(a01 + a23);
     lines[4] = a01 - a23;
 
-    const V d01 = a(0) - a(4), d23 = a(2) - a(6), even = firsts(d01, d23);
-    const V odd = difference_and_sum(h * seconds(d23, d01));
-    lines[2] = difference_and_sum(even, odd);
-    lines[10] = sum_and_difference(even, odd);
+    const V d01 = a(0) - a(4), d23 = a(2) - a(6), even = lows(d01, d23);
+    const V odd = difference_and_sum_of_pairs(h * highs(d23, d01));
+    lines[2] = minus_plus_pairs(even, odd);
+    lines[10] = plus_minus_pairs(even, odd);
 
-    const V b04 = x(0, 4) - x(8, 12), t = difference_and_sum(h * b(6), h * b(2));
+    const V b04 = x(0, 4) - x(8, 12), t = minus_plus_pairs(h * b(6), h * b(2));
     const V u = times(-c, s, b(1)) + times(s, c, b(5)), v = times(s, c, b(3)) + times(-c, s, b(7));
-    const V minus = difference_and_sum(b04, t), plus = sum_and_difference(b04, t);
-    const V p = difference_and_sum(u, v), q = exchanged(sum_and_difference(u, v));
-    lines[1] = difference_and_sum(minus, p);
-    lines[9] = sum_and_difference(minus, p);
+    const V minus = minus_plus_pairs(b04, t), plus = plus_minus_pairs(b04, t);
+    const V p = minus_plus_pairs(u, v), q = pairs_exchanged(plus_minus_pairs(u, v));
+    lines[1] = minus_plus_pairs(minus, p);
+    lines[9] = plus_minus_pairs(minus, p);
     lines[5] = plus - q;
     lines[13] = plus + q;
     return lines;
@@ -87,14 +87,14 @@ void dft_complex_48(Input64 x, Output64 y) {
     unroll<16>([&](auto n) { z[n] = x.two((3 * n + 16) % 48, (3 * n + 32) % 48); });
     const Lines16 v(z);
 
-    const auto X = dft3<D>(u[0], firsts(v.c[0], v.c[8]), seconds(v.c[0], v.c[8]));
+    const auto X = dft3<D>(u[0], lows(v.c[0], v.c[8]), highs(v.c[0], v.c[8]));
     unroll<3>([&](auto k) { y.store(X[k], 16 * k, (16 * k + 24) % 48); });
     unroll<3>([&](auto i) {
         constexpr int k = std::array{1, 2, 5}[i], m = k + 8;
-        join_thirds<D, 48>(y, k, {firsts(u[k], u[m]), firsts(v.c[k], v.c[m]), seconds(v.c[k], v.c[m])},
-                           {seconds(u[k], u[m]), firsts(v.s[k], v.s[m]), seconds(v.s[k], v.s[m])});
+        join_thirds<D, 48>(y, k, {lows(u[k], u[m]), lows(v.c[k], v.c[m]), highs(v.c[k], v.c[m])},
+                           {highs(u[k], u[m]), lows(v.s[k], v.s[m]), highs(v.s[k], v.s[m])});
     });
-    join_thirds<D, 48>(y, 4, {u[4], firsts(v.c[4], v.s[4]), seconds(v.c[4], v.s[4])});
+    join_thirds<D, 48>(y, 4, {u[4], lows(v.c[4], v.s[4]), highs(v.c[4], v.s[4])});
 }
 
 }  // namespace

@@ -24,7 +24,7 @@ void dft_complex_50(Input32 x, Output32 y) {
         const auto X = direct_dft<D, Dc::PairsFirst>({a, b, c, d, e});
         unroll<5>([&](auto n) {
             constexpr int first = 10 * n + k;
-            k == 8 ? y.store(X[n].low(), first, first + 1) : y.store(X[n], first);
+            k == 8 ? y.store(X[n].front(), first, first + 1) : y.store(X[n], first);
         });
     });
 }
@@ -34,7 +34,7 @@ template <int k, class V>
 struct Row25 {
     V c[5], s[5];
 
-    explicit Row25(const PairForm<5, V> (&u)[5]) {
+    explicit Row25(const SumForm<5, V> (&u)[5]) {
         constexpr int line = (k + 5) % 5;
         c[0] = u[0].c[line], s[0] = u[0].s[line];
         unroll<4>([&](auto n) {
@@ -49,21 +49,22 @@ struct Row25 {
 template <Direction D>
 void dft_complex_50(Input64 x, Output64 y) {
     using V = Complex64x2;
-    PairForm<5, V> u[5];
+    SumForm<5, V> u[5];
     unroll<5>([&](auto j) {
         const auto z = [&](int n) { return x.two((2 * j + 10 * n) % 50, (2 * j + 10 * n + 25) % 50); };
-        u[j] = pair_form_sqrt5({z(0), z(1), z(2), z(3), z(4)});
+        u[j] = sum_form_sqrt5({z(0), z(1), z(2), z(3), z(4)});
     });
     const auto store = [&](int k, V cosine, V sine) {
-        store_mirrored<D, 50>(y, even_index((k + 50) % 50, 50), sum_and_difference(cosine), sum_and_difference(sine));
+        store_mirrored<D, 50>(y, even_index((k + 50) % 50, 50), sum_and_difference_of_pairs(cosine),
+                              sum_and_difference_of_pairs(sine));
     };
-    const auto X = pair_form_sqrt5({u[0].c[0], u[1].c[0], u[2].c[0], u[3].c[0], u[4].c[0]});
-    y.store(sum_and_difference(X.c[0]), 0, 25);
+    const auto X = sum_form_sqrt5({u[0].c[0], u[1].c[0], u[2].c[0], u[3].c[0], u[4].c[0]});
+    y.store(sum_and_difference_of_pairs(X.c[0]), 0, 25);
     store(5, X.c[1], X.s[1]);
     store(10, X.c[2], X.s[2]);
     const auto join = [&](auto k) {
         const Row25<k, V> row(u);
-        join_row(pair_form<Dc::PairsFirst>(row.c), pair_form<Dc::PairsFirst>(row.s),
+        join_row(sum_form<Dc::PairsFirst>(row.c), sum_form<Dc::PairsFirst>(row.s),
                  [&](int m, int sign, V cosine, V sine) { store(5 * m + sign * k, cosine, sine); });
     };
     join(std::integral_constant<int, -4>());  // line 1, which with these twiddle factors has its outputs a row later

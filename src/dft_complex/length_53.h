@@ -39,7 +39,7 @@ inline std::array<Complex32x4, 13> back13(const std::array<Complex32x4, 13>& x) 
             constexpr Direction sign = i ? Direction::Inverse : forward;
             const V z = plus_i<sign>(a.re, a.im), w = plus_i<sign>(b.re, b.im), t = plus_i<sign>(c.re, c.im);
             const auto X = real_outputs3(z, w, S<1, 3> * t);
-            unroll<3>([&](auto n) { y[order[(18 - at<4, 3>(j + 2 * i, n)) % 12]] = X[n]; });
+            unroll<3>([&](auto n) { y[order[(18 - split_index<4, 3>(j + 2 * i, n)) % 12]] = X[n]; });
         });
     };
     store(0, {z0 + z6, z3.im}, {z4.re + z2.re, z1.im + z5.im}, {z2.im - z4.im, z1.re - z5.re});
@@ -55,7 +55,7 @@ void dft_complex_53(Input32 x, Output32 y) {
     constexpr auto order = powers<53, 2>;
     const Complex32x4 x0 = x.four(0, -1, -1, -1);
     auto Z = lines4x13<forward>(x, order);
-    y.store((Z[0] + x0).low(), 0);
+    y.store((Z[0] + x0).front(), 0);
     unroll<13>([&](auto k) { Z[k] = times_quarters<53, 2, k, forward, (D == Direction::Inverse ? 52 : 1)>(Z[k]); });
     Z[0] = x0 + Z[0];
     join_quarters<back>(y, back13(Z), [](int n, int j) { return powers<53, 27>[(13 * n + 4 * j) % 52]; });
@@ -82,7 +82,7 @@ std::array<V, 13> signal13(V dc, const Line<V> (&line)[6]) {
     y[0] = dc + U0;
     const auto store = [&](int j, V p, Line<V> q) {
         const auto X = real_outputs3(p, q.re, S<1, 3> * q.im);
-        unroll<3>([&](auto n) { y[r * powers<13, 2>[at<4, 3>(j, n)] % 13] = X[n]; });
+        unroll<3>([&](auto n) { y[r * powers<13, 2>[split_index<4, 3>(j, n)] % 13] = X[n]; });
     };
     store(0, z0 - z6 + z9.re, (z4 + z10) + (z1 - z7));
     store(1, z0 + z6 - z9.im, plus_i<forward>(z4 - z10, z1 + z7));
@@ -106,29 +106,31 @@ void dft_complex_53(Input64 x, Output64 y) {
     const auto U = columns4x13(x, 0, order), W = columns4x13(x, 2, order);
 
     // Times the kernel.
-    const V lines_0_26 = sum_and_difference(U.dc + W.dc);
-    const Complex64 line0 = x0 - Kernel<53, 2>::mean * lines_0_26.first();
-    const Complex64 line26 = Kernel<53, 2>::middle * lines_0_26.second();
-    y[0] = x0 + lines_0_26.first();
+    const V lines_0_26 = sum_and_difference_of_pairs(U.dc + W.dc);
+    const Complex64 line0 = x0 - Kernel<53, 2>::mean * lines_0_26.low();
+    const Complex64 line26 = Kernel<53, 2>::middle * lines_0_26.high();
+    y[0] = x0 + lines_0_26.low();
     Line<V> even[6];  // the sums and the differences of the lines 4*7^n and 4*7^n + 26
     V odd[13];        // the lines 4*n + 1
-    odd[3] = times_conjugate(kernel53<13>, WideLine(U.dc - W.dc)).parts;
+    odd[3] = times_conjugate(kernel53<13>, PackedLine(U.dc - W.dc)).parts;
     unroll<6>([&](auto n) {
-        constexpr int k = 4 * powers<13, 7>[n], l = at<4, 13>(1, k), m = at<4, 13>(1, -k);
-        const Line<V> sums = {sum_and_difference(U.c[n] + W.c[n]), sum_and_difference(U.s[n] + W.s[n])};
-        even[n] = sum_and_difference(times(kernel53<at<4, 13>(0, k)>, kernel53<at<4, 13>(2, k)>, sums));
-        const WideLine c = U.c[n] - W.c[n], s = U.s[n] - W.s[n];
+        constexpr int k = 4 * powers<13, 7>[n], l = split_index<4, 13>(1, k), m = split_index<4, 13>(1, -k);
+        const Line<V> sums = {sum_and_difference_of_pairs(U.c[n] + W.c[n]),
+                              sum_and_difference_of_pairs(U.s[n] + W.s[n])};
+        even[n] = sum_and_difference_of_pairs(
+            times(kernel53<split_index<4, 13>(0, k)>, kernel53<split_index<4, 13>(2, k)>, sums));
+        const PackedLine c = U.c[n] - W.c[n], s = U.s[n] - W.s[n];
         odd[l / 4] = times_conjugate(kernel53<l>, minus_i<forward>(c, s)).parts;
         odd[m / 4] = times_conjugate(kernel53<m>, plus_i<forward>(c, s)).parts;
     });
 
     const auto cosine = signal13<2>(V(line0 + line26, line0 - line26), even);
     const auto sums = sums13<1>(odd);
-    WideLine sine[13];
+    PackedLine sine[13];
     sine[0] = sums.dc;
     unroll<6>([&](auto n) {
         constexpr int k = powers<13, 7>[n];
-        const WideLine c = sums.c[n], s = sums.s[n];
+        const PackedLine c = sums.c[n], s = sums.s[n];
         sine[k] = plus_i<forward>(c, s);
         sine[13 - k] = minus_i<forward>(c, s);
     });

@@ -29,7 +29,7 @@ void dft_complex_54(Input64 x, Output64 y) {
     using V = Complex64x2;
     V sum[9], c[9], s[9];
     unroll<9>([&](auto j) {
-        const auto z = [&](int n) { return sum_and_difference(x.twice(2 * n), x.twice((2 * n + 27) % 54)); };
+        const auto z = [&](int n) { return plus_minus_pairs(x.twice(2 * n), x.twice((2 * n + 27) % 54)); };
         const V a = z(j), b = z(j + 9), d = z(j + 18);
         const V rest = a - 0.5 * (b + d), turned = S<1, 3> * (b - d);
         sum[j] = a + (b + d);
@@ -39,10 +39,10 @@ void dft_complex_54(Input64 x, Output64 y) {
     const auto store = [&](int k, V cosine, V sine) {
         store_mirrored<D, 54>(y, even_index((k + 54) % 27, 54), cosine, sine);
     };
-    const auto X = pair_form9<-2>(sum);
+    const auto X = sum_form9<-2>(sum);
     y.store(X.c[0], 0, 27);
     unroll<4>([&](auto i) { store(-6 * (i + 1), X.c[i + 1], X.s[i + 1]); });
-    join_row(pair_form9<-2>(c), pair_form9<-2>(s),
+    join_row(sum_form9<-2>(c), sum_form9<-2>(s),
              [&](int m, int sign, V cosine, V sine) { store(-6 * m - 2 * sign, cosine, sine); });
 }
 

@@ -23,20 +23,20 @@ void dft_complex_56(Input64 x, Output64 y) {
     unroll<4>([&](auto i) {
         constexpr int n = i, m = n + 4;
         const auto z = [&](int j) { return x.two((8 * j + 7 * n) % 56, (8 * j + 7 * m) % 56); };
-        const auto u = pair_form7({z(0), z(1), z(2), z(3), z(4), z(5), z(6)});
-        line0[n] = u.c[0].first(), line0[m] = u.c[0].second();
-        c12[n] = firsts(u.c[1], u.c[2]), c12[m] = seconds(u.c[1], u.c[2]);
-        s12[n] = firsts(u.s[1], u.s[2]), s12[m] = seconds(u.s[1], u.s[2]);
-        line3[n] = firsts(u.c[3], u.s[3]), line3[m] = seconds(u.c[3], u.s[3]);
+        const auto u = sum_form7({z(0), z(1), z(2), z(3), z(4), z(5), z(6)});
+        line0[n] = u.c[0].low(), line0[m] = u.c[0].high();
+        c12[n] = lows(u.c[1], u.c[2]), c12[m] = highs(u.c[1], u.c[2]);
+        s12[n] = lows(u.s[1], u.s[2]), s12[m] = highs(u.s[1], u.s[2]);
+        line3[n] = lows(u.c[3], u.s[3]), line3[m] = highs(u.c[3], u.s[3]);
     });
-    const auto X = pair_form8(line0);
+    const auto X = sum_form8(line0);
     y[0] = X.c[0];
     y[28] = X.c[4];
-    unroll<3>([&](auto i) { store_mirrored<D, 56>(y, at<7, 8>(0, i + 1), X.c[i + 1], X.s[i + 1]); });
-    join_row(pair_form8(c12), pair_form8(s12), [&](int m, int sign, V cosine, V sine) {
-        store_mirrored<D, 56>(y, at<7, 8>(sign, m), at<7, 8>(2 * sign, m), cosine, sine);
+    unroll<3>([&](auto i) { store_mirrored<D, 56>(y, split_index<7, 8>(0, i + 1), X.c[i + 1], X.s[i + 1]); });
+    join_row(sum_form8(c12), sum_form8(s12), [&](int m, int sign, V cosine, V sine) {
+        store_mirrored<D, 56>(y, split_index<7, 8>(sign, m), split_index<7, 8>(2 * sign, m), cosine, sine);
     });
-    join_mirrored<D, 56>(y, pair_form8(line3), [](int k) { return at<7, 8>(3, k); });
+    join_mirrored<D, 56>(y, sum_form8(line3), [](int k) { return split_index<7, 8>(3, k); });
 }
 
 }  // namespace

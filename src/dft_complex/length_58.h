@@ -11,39 +11,39 @@ template <Direction D>
 void dft_complex_58(Input32 x, Output32 y) {
     using V = Complex32x4;
     constexpr Direction forward = Direction::Forward;
-    const auto pair = [&](int k) { return sum_and_difference(x.twice(even_index(k, 58)), x.twice(odd_index(k, 58))); };
+    const auto pair = [&](int k) { return plus_minus_pairs(x.twice(even_index(k, 58)), x.twice(odd_index(k, 58))); };
     const Complex32x2 x0 = pair(0);
     V a[7], b[7];
     unroll<7>([&](auto j) {
         const auto input = [&](int n) { return pair(powers<29, 2>[(4 * j + 7 * n + 1) % 28]); };
         a[j] = {input(0), input(1)}, b[j] = {input(2), input(3)};
     });
-    const auto A = pair_form7(a), B = pair_form7(b);
+    const auto A = sum_form7(a), B = sum_form7(b);
 
     // On the way back z and w are the outputs 0 and 1, and 2 and 3, of the 4-point transforms.
     Mirrored<7, V> z, w;
     const V sum0 = A.c[0] + B.c[0], line7 = A.c[0] - B.c[0];
-    const Complex32x2 line0 = sum0.low() + sum0.high(), line14 = Kernel<29, 2>::middle * (sum0.low() - sum0.high());
+    const Complex32x2 line0 = sum0.front() + sum0.back(), line14 = Kernel<29, 2>::middle * (sum0.front() - sum0.back());
     const Complex32x2 rest = x0 - Kernel<29, 2>::mean * line0;
     const V lines_0_14(rest - line14, rest + line14);
     constexpr ComplexFactor K7 = kernel29<7, 2>;
-    const V turned7 = K7.im * line7 + times(K7.re, -K7.re, V(line7.high(), line7.low()));
+    const V turned7 = K7.im * line7 + times(K7.re, -K7.re, V(line7.back(), line7.front()));
     z.z0 = plus_i<forward>(lines_0_14, turned7);
     w.z0 = minus_i<forward>(lines_0_14, turned7);
     unroll<3>([&](auto i) {
         constexpr int k = i + 1;
         const V c = A.c[k] + B.c[k], c_odd = A.c[k] - B.c[k], s = A.s[k] + B.s[k], s_odd = A.s[k] - B.s[k];
-        const V c02 = lower(c, c_odd), c13 = upper(c, s_odd), s02 = lower(s, s_odd), s13 = upper(s, c_odd);
-        const auto p = times(kernel29<-at<4, 7>(0, k), 2>, kernel29<-at<4, 7>(1, k), 2>,
-                             Line<V>{plus_and_minus(c02, c13), s02 + s13});
-        const auto q = times(kernel29<-at<4, 7>(2, k), 2>, kernel29<-at<4, 7>(3, k), 2>,
-                             Line<V>{minus_and_plus(c02, c13), s02 - s13});
+        const V c02 = fronts(c, c_odd), c13 = backs(c, s_odd), s02 = fronts(s, s_odd), s13 = backs(s, c_odd);
+        const auto p = times(kernel29<-split_index<4, 7>(0, k), 2>, kernel29<-split_index<4, 7>(1, k), 2>,
+                             Line<V>{plus_minus_fours(c02, c13), s02 + s13});
+        const auto q = times(kernel29<-split_index<4, 7>(2, k), 2>, kernel29<-split_index<4, 7>(3, k), 2>,
+                             Line<V>{minus_plus_fours(c02, c13), s02 - s13});
 
         const Line<V> even = p + q, odd = p - q;
-        const V re = lower(even.re, odd.re), re_turned = upper(even.im, odd.re);
-        const V im = lower(even.im, odd.im), im_turned = upper(even.re, odd.im);
-        z.sum[k] = plus_and_minus_i(re, re_turned), z.difference[k] = minus_i<forward>(im, im_turned);
-        w.sum[k] = minus_and_plus_i(re, re_turned), w.difference[k] = plus_i<forward>(im, im_turned);
+        const V re = fronts(even.re, odd.re), re_turned = backs(even.im, odd.re);
+        const V im = fronts(even.im, odd.im), im_turned = backs(even.re, odd.im);
+        z.sum[k] = plus_minus_i_fours(re, re_turned), z.difference[k] = minus_i<forward>(im, im_turned);
+        w.sum[k] = minus_plus_i_fours(re, re_turned), w.difference[k] = plus_i<forward>(im, im_turned);
     });
 
     // An inverse transform has the outputs k and 58 - k exchanged.
@@ -55,14 +55,14 @@ void dft_complex_58(Input32 x, Output32 y) {
             y.store(outputs[j], k, (k + 29) % 58, m, (m + 29) % 58);
         });
     };
-    store(std::integral_constant<int, 0>(), real_outputs(pair_form7_back(z)));
-    store(std::integral_constant<int, 2>(), real_outputs(pair_form7_back(w)));
+    store(std::integral_constant<int, 0>(), real_outputs(sum_form7_back(z)));
+    store(std::integral_constant<int, 2>(), real_outputs(sum_form7_back(w)));
 }
 
 // The 7-point transforms of the convolutions, there and back.
-KVTG_PART inline PairForm<7, Complex64x2> sums7(const Complex64x2 (&x)[7]) { return pair_form7(x); }
+KVTG_PART inline SumForm<7, Complex64x2> sums7(const Complex64x2 (&x)[7]) { return sum_form7(x); }
 KVTG_PART inline std::array<Complex64x2, 7> signal7(const Mirrored<7, Complex64x2>& x) {
-    return real_outputs(pair_form7_back(x));
+    return real_outputs(sum_form7_back(x));
 }
 
 // The 29-point spectrum of sequences that stand side by side, taken as real ones: lines[i][j] is line
@@ -120,11 +120,11 @@ auto spectrum29(Input x) {
 template <Direction D>
 void dft_complex_58(Input64 x, Output64 y) {
     const auto X = spectrum29([&](int n) { return x.two(2 * n, (2 * n + 29) % 58); });
-    y.store(sum_and_difference(X.line0), 0, 29);
+    y.store(sum_and_difference_of_pairs(X.line0), 0, 29);
     unroll<2>([&](auto i) {
         unroll<7>([&](auto j) {
             constexpr int k = 2 * powers<29, 2>[(4 * j + 7 * i) % 28] % 29;
-            const auto line = sum_and_difference(X.lines[i][j]);
+            const auto line = sum_and_difference_of_pairs(X.lines[i][j]);
             store_mirrored<D, 58>(y, 58 - even_index(k, 58), line.re, line.im);
         });
     });

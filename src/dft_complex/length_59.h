@@ -75,7 +75,7 @@ std::array<V, 29> signal29(V line0, const Line<V> (&lines)[2][7]) {
     const auto W = dft7<forward>(odd);
 
     // Times the kernel, and the 4-point transforms of the way back.
-    const auto odd_line = [&](auto k) { return kernel29<at<4, 7>(1, k + 1), 28> * W[k]; };
+    const auto odd_line = [&](auto k) { return kernel29<split_index<4, 7>(1, k + 1), 28> * W[k]; };
     Mirrored<7, V> z[4];
     const V rest = line0 - Kernel<29, 2>::mean * A.c[0], line14 = Kernel<29, 2>::middle * B.c[0];
     const auto line21 = odd_line(std::integral_constant<int, 6>());
@@ -83,8 +83,8 @@ std::array<V, 29> signal29(V line0, const Line<V> (&lines)[2][7]) {
     z[2].z0 = rest + line14 - line21.re, z[3].z0 = rest - line14 + line21.im;
     unroll<3>([&](auto i) {
         constexpr int k = i + 1;
-        const auto p = times_conjugate(kernel29<at<4, 7>(0, k), 28>, Line<V>{A.c[k], A.s[k]});
-        const auto q = times_conjugate(kernel29<at<4, 7>(2, k), 28>, Line<V>{B.c[k], B.s[k]});
+        const auto p = times_conjugate(kernel29<split_index<4, 7>(0, k), 28>, Line<V>{A.c[k], A.s[k]});
+        const auto q = times_conjugate(kernel29<split_index<4, 7>(2, k), 28>, Line<V>{B.c[k], B.s[k]});
         const auto r = odd_line(i), t = odd_line(std::integral_constant<int, 5 - i>());
         const auto Z = dft4<back>(p, r, q, Line<V>{t.re, -t.im});
         unroll<4>([&](auto n) { z[n].sum[k] = Z[n].re, z[n].difference[k] = Z[n].im; });
@@ -107,24 +107,24 @@ void dft_complex_59(Input64 x, Output64 y) {
     const auto X = spectrum29([&](int n) { return x.two(powers<59, 4>[n], 59 - powers<59, 4>[n]); });
 
     // The even lines make the cosine sums of the outputs, the odd ones the sine sums.
-    const V lines_0_29 = sum_and_difference(X.line0);
-    const Complex64 x0 = x[0], line0 = lines_0_29.first(), line29 = lines_0_29.second();
+    const V lines_0_29 = sum_and_difference_of_pairs(X.line0);
+    const Complex64 x0 = x[0], line0 = lines_0_29.low(), line29 = lines_0_29.high();
     Line<V> lines[2][7];
     unroll<2>([&](auto i) {
         unroll<7>([&](auto j) {
             constexpr int k = 2 * powers<29, 2>[(4 * j + 7 * i) % 28] % 29;
             constexpr ComplexFactor even = K::sum_line(even_index(k, 58)), odd = K::sum_line(odd_index(k, 58));
-            lines[i][j] = times(even, odd, sum_and_difference(X.lines[i][j]));
+            lines[i][j] = times(even, odd, sum_and_difference_of_pairs(X.lines[i][j]));
         });
     });
     const auto Y = signal29(V(x0 - K::mean * line0, -K::middle * line29), lines);
 
     y[0] = x0 + line0;
-    y[1] = plus_i<D>(Y[0].first(), Y[0].second());
-    y[58] = minus_i<D>(Y[0].first(), Y[0].second());
+    y[1] = plus_i<D>(Y[0].low(), Y[0].high());
+    y[58] = minus_i<D>(Y[0].low(), Y[0].high());
     unroll<14>([&](auto i) {
         constexpr int m = 2 * i + 1, n = m + 1, a = powers<59, 29>[m], b = powers<59, 29>[n];
-        const V c = firsts(Y[m], Y[n]), s = seconds(Y[m], Y[n]);
+        const V c = lows(Y[m], Y[n]), s = highs(Y[m], Y[n]);
         y.store(plus_i<D>(c, s), a, b);
         y.store(minus_i<D>(c, s), 59 - a, 59 - b);
     });

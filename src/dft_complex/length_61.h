@@ -13,7 +13,7 @@ void dft_complex_61(Input32 x, Output32 y) {
     const Complex32x4 x0 = x.four(0, -1, -1, -1);
     const auto X = lines4x15<forward>(
         [&](int n) { return x.four(order[n], order[n + 1], order[n + 2], n % 15 == 12 ? -1 : order[n + 3]); });
-    y.store((x0 + X[0]).low(), 0);
+    y.store((x0 + X[0]).front(), 0);
 
     Complex32x4 P[15];
     unroll<15>([&](auto i) {
@@ -33,25 +33,25 @@ template <int k>
 inline constexpr ComplexFactor kernel61 = Kernel<61, 2>::sum_line(k);
 
 // The line of a 60-point transform that leaves a modulo 3, b modulo 4 and c modulo 5.
-inline constexpr auto line60 = [](int a, int b, int c) { return at<12, 5>(at<3, 4>(a, b), c); };
+inline constexpr auto line60 = [](int a, int b, int c) { return split_index<12, 5>(split_index<3, 4>(a, b), c); };
 
 // An output n of the way back gets the sum of the lines k and k + 30 if n is even, and their difference if it is odd.
 // Both stand side by side from here on. The even lines come side by side, too.
 template <int k>
 Line<Complex64x2> even_product(Line<Complex64x2> lines) {
-    return sum_and_difference(times(kernel61<k>, kernel61<k + 30>, lines));
+    return sum_and_difference_of_pairs(times(kernel61<k>, kernel61<k + 30>, lines));
 }
 
 // Of the odd lines come k and 30 - k, which is the mirror image of k + 30.
 template <int k>
-Line<Complex64x2> odd_product(WideLine a, WideLine b) {
-    const Line<Complex64x2> lines = {firsts(a.parts, b.parts), seconds(a.parts, b.parts)};
+Line<Complex64x2> odd_product(PackedLine a, PackedLine b) {
+    const Line<Complex64x2> lines = {lows(a.parts, b.parts), highs(a.parts, b.parts)};
     const auto product = times(kernel61<k>, kernel61<30 - k>, lines);
-    return {sum_and_difference(product.re), difference_and_sum(product.im)};
+    return {sum_and_difference_of_pairs(product.re), difference_and_sum_of_pairs(product.im)};
 }
 // They have twiddle factors on the way to the odd outputs.
 template <int k>
-Line<Complex64x2> turned_product(WideLine a, WideLine b) {
+Line<Complex64x2> turned_product(PackedLine a, PackedLine b) {
     return times({1, 0}, root<-k, 60>, odd_product<k>(a, b));
 }
 
@@ -62,7 +62,7 @@ std::array<V, 15> signal15(const std::array<V, 3>& line0, const std::array<Line<
     std::array<V, 15> y;
     unroll<3>([&](auto n) {
         const auto X = real_outputs(real_sums5(line0[n], line1[n], line2[n]));
-        unroll<5>([&](auto k) { y[at<3, 5>(n, -k)] = X[k]; });
+        unroll<5>([&](auto k) { y[split_index<3, 5>(n, -k)] = X[k]; });
     });
     return y;
 }
@@ -78,7 +78,7 @@ void dft_complex_61(Input64 x, Output64 y) {
     // 3 x 4 x 5 without twiddle factors. Of the 4-point transforms the lines 0 and 2 stand side by side, and the two
     // parts of line 1.
     V sum[5], re[5], im[5];
-    WideLine odd[3][5];
+    PackedLine odd[3][5];
     unroll<5>([&](auto j) {
         const auto column = [&](int q) {
             const auto z = [&](int n) { return x.two(order[(q + 20 * n) % 60], order[(q + 20 * n + 45) % 60]); };
@@ -86,17 +86,17 @@ void dft_complex_61(Input64 x, Output64 y) {
         };
         const auto [u0, u1] = column(12 * j);
         const auto [v0, v1] = column(12 * j + 30);
-        sum[j] = sum_and_difference(u0 + v0);
-        re[j] = sum_and_difference(u1.re + v1.re), im[j] = sum_and_difference(u1.im + v1.im);
-        const WideLine odd_re = u1.re - v1.re, odd_im = u1.im - v1.im;
+        sum[j] = sum_and_difference_of_pairs(u0 + v0);
+        re[j] = sum_and_difference_of_pairs(u1.re + v1.re), im[j] = sum_and_difference_of_pairs(u1.im + v1.im);
+        const PackedLine odd_re = u1.re - v1.re, odd_im = u1.im - v1.im;
         odd[0][j] = u0 - v0, odd[1][j] = plus_i<forward>(odd_re, odd_im), odd[2][j] = minus_i<forward>(odd_re, odd_im);
     });
 
     // The even lines.
-    const auto u = pair_form<Dc::FromX0>(sum), v = pair_form<Dc::FromX0>(re), w = pair_form<Dc::FromX0>(im);
-    const Complex64 line0 = u.c[0].first(), line30 = u.c[0].second();
+    const auto u = sum_form<Dc::FromX0>(sum), v = sum_form<Dc::FromX0>(re), w = sum_form<Dc::FromX0>(im);
+    const Complex64 line0 = u.c[0].low(), line30 = u.c[0].high();
     y[0] = x0 + line0;
-    const V base = sum_and_difference({x0 - K::mean * line0, K::middle * line30});
+    const V base = sum_and_difference_of_pairs(V{x0 - K::mean * line0, K::middle * line30});
     const auto line = even_product<line60(1, 0, 0)>({v.c[0], w.c[0]});
     std::array<Line<V>, 3> even[3];
     unroll<2>([&](auto i) {
@@ -108,8 +108,8 @@ void dft_complex_61(Input64 x, Output64 y) {
     const auto cosines = signal15(real_outputs3(base, line.re, S<1, 3> * line.im), even[1], even[2]);
 
     // The odd lines.
-    const auto p = pair_form<Dc::FromX0>(odd[0]), q = pair_form<Dc::FromX0>(odd[1]), r = pair_form<Dc::FromX0>(odd[2]);
-    const WideLine line45 = kernel61<45> * p.c[0];
+    const auto p = sum_form<Dc::FromX0>(odd[0]), q = sum_form<Dc::FromX0>(odd[1]), r = sum_form<Dc::FromX0>(odd[2]);
+    const PackedLine line45 = kernel61<45> * p.c[0];
     std::array<Line<V>, 3> odd_lines[3];
     unroll<2>([&](auto i) {
         constexpr int k = i + 1;
@@ -120,14 +120,14 @@ void dft_complex_61(Input64 x, Output64 y) {
                                      turned_product<line60(2, 1, -k)>(plus(r), minus(q)));
     });
     const auto line25 = odd_product<25>(q.c[0], r.c[0]);
-    const auto sines =
-        signal15(real_outputs3(line45.parts, ComplexFactors{{1, 0}, root<-25, 60>}, line25), odd_lines[1], odd_lines[2]);
+    const auto sines = signal15(real_outputs3(line45.parts, ComplexFactors{{1, 0}, root<-25, 60>}, line25),
+                                odd_lines[1], odd_lines[2]);
 
     // The outputs 2*t and 2*t - 1 of the way back. Their sine sums come times (-1)^t, which output 2*t + 30 has
     // instead.
     unroll<15>([&](auto t) {
         constexpr int a = order[32 * t % 60], b = order[(32 * t + 59) % 60];
-        const V cosine = first_and_second(cosines[t], cosines[(t + 7) % 15]);
+        const V cosine = low_and_high(cosines[t], cosines[(t + 7) % 15]);
         store_mirrored<D, 61>(y, 61 - a, 61 - b, cosine, sines[t]);
     });
 }

@@ -21,20 +21,20 @@ void dft_complex_62(Input32 x, Output32 y) {
         const auto [line0, line1] = real_dft3(pair(0), pair(1), pair(2));
         sum[k] = line0, re[k] = line1.re, im[k] = line1.im;
     });
-    const auto u = pair_form_sqrt5(sum);
-    const auto v = pair_form<Dc::PairsFirst>(re), w = pair_form<Dc::PairsFirst>(im);
+    const auto u = sum_form_sqrt5(sum);
+    const auto v = sum_form<Dc::PairsFirst>(re), w = sum_form<Dc::PairsFirst>(im);
 
     const auto lines = [](Line<V> a) { return a; };
     const auto choose = [](int n, V usual, V other) {  // of the odd lines, one part has the other order
         if (n == 0) return usual;
         const bool is_im = (n == 1) == (D == Direction::Forward);
-        return lower_and_upper(usual, is_im ? re_and_im(usual, other) : re_and_im(other, usual));
+        return front_and_back(usual, is_im ? first_and_second(usual, other) : first_and_second(other, usual));
     };
-    const Complex32x2 line0 = u.c[0].low(), line15 = u.c[0].high();
+    const Complex32x2 line0 = u.c[0].front(), line15 = u.c[0].back();
     const auto Y = signal31<3, 1, 2>(V(z(0) - K::mean * line0, -K::middle * line15), u, v, w, lines, choose);
 
     std::array<V, 15> outputs;
-    unroll<15>([&](auto n) { outputs[n] = plus_and_minus_i(Y[n % 3][n % 5]); });
+    unroll<15>([&](auto n) { outputs[n] = plus_minus_i_fours(Y[n % 3][n % 5]); });
     join_columns2<D, 31, [](int n) { return powers<31, 3>[place6<5>(n, 0, n)]; }>(y, z(0) + line0, outputs);
 }
 

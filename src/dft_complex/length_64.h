@@ -30,7 +30,8 @@ std::array<Line<V>, 16> lines16(const V (&x)[16]) {
     y[0].re = first.first, y[4] = first.quarter, y[8].re = first.last;
     const auto middle = join_middle_lines<D>(line2[0], line2[1], line2[2], line2[3]);
     y[2] = middle[0], y[joined_line<D>(2, 2, 16)] = middle[1];
-    const auto others = join_lines<D>(line1[0], root<-1, 16> * line1[1], root<-2, 16> * line1[2], root<-3, 16> * line1[3]);
+    const auto others =
+        join_lines<D>(line1[0], root<-1, 16> * line1[1], root<-2, 16> * line1[2], root<-3, 16> * line1[3]);
     unroll<4>([&](auto n) { y[joined_line<D>(1, n, 16)] = others[n]; });
     return y;
 }

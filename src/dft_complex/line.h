@@ -37,44 +37,42 @@ Line<V> operator*(ComplexFactors K, Line<V> a) {
 
 // ---- Two lines side by side, rearranged in both parts ----
 
-inline Line<Complex64x2> firsts(Line<Complex64x2> a, Line<Complex64x2> b) {
-    return {firsts(a.re, b.re), firsts(a.im, b.im)};
+inline Line<Complex64x2> lows(Line<Complex64x2> a, Line<Complex64x2> b) { return {lows(a.re, b.re), lows(a.im, b.im)}; }
+inline Line<Complex64x2> highs(Line<Complex64x2> a, Line<Complex64x2> b) {
+    return {highs(a.re, b.re), highs(a.im, b.im)};
 }
-inline Line<Complex64x2> seconds(Line<Complex64x2> a, Line<Complex64x2> b) {
-    return {seconds(a.re, b.re), seconds(a.im, b.im)};
+inline Line<Complex64x2> low_and_high(Line<Complex64x2> a, Line<Complex64x2> b) {
+    return {low_and_high(a.re, b.re), low_and_high(a.im, b.im)};
 }
-inline Line<Complex64x2> first_and_second(Line<Complex64x2> a, Line<Complex64x2> b) {
-    return {first_and_second(a.re, b.re), first_and_second(a.im, b.im)};
-}
-inline Line<Complex64x2> exchanged(Line<Complex64x2> a) { return {exchanged(a.re), exchanged(a.im)}; }
-inline Line<Complex64x2> sum_and_difference(Line<Complex64x2> a) {
-    return {sum_and_difference(a.re), sum_and_difference(a.im)};
+inline Line<Complex64x2> pairs_exchanged(Line<Complex64x2> a) { return {pairs_exchanged(a.re), pairs_exchanged(a.im)}; }
+inline Line<Complex64x2> sum_and_difference_of_pairs(Line<Complex64x2> a) {
+    return {sum_and_difference_of_pairs(a.re), sum_and_difference_of_pairs(a.im)};
 }
 
 // ---- A line with its two parts side by side ----
 
-struct WideLine {
+struct PackedLine {
     Complex64x2 parts;
 
-    WideLine() = default;
-    WideLine(Complex64x2 parts) : parts(parts) {}
+    PackedLine() = default;
+    PackedLine(Complex64x2 parts) : parts(parts) {}
 };
 
-inline WideLine operator+(WideLine a, WideLine b) { return a.parts + b.parts; }
-inline WideLine operator-(WideLine a, WideLine b) { return a.parts - b.parts; }
-inline WideLine operator*(double s, WideLine a) { return s * a.parts; }
+inline PackedLine operator+(PackedLine a, PackedLine b) { return a.parts + b.parts; }
+inline PackedLine operator-(PackedLine a, PackedLine b) { return a.parts - b.parts; }
+inline PackedLine operator*(double s, PackedLine a) { return s * a.parts; }
 
 template <Direction D>
-WideLine plus_i(WideLine a, WideLine b) {
-    const Complex64x2 turned = exchanged(b.parts);
-    return D == Direction::Inverse ? sum_and_difference(a.parts, turned) : difference_and_sum(a.parts, turned);
+PackedLine plus_i(PackedLine a, PackedLine b) {
+    const Complex64x2 turned = pairs_exchanged(b.parts);
+    return D == Direction::Inverse ? plus_minus_pairs(a.parts, turned) : minus_plus_pairs(a.parts, turned);
 }
 
-inline WideLine operator*(ComplexFactor K, WideLine a) {
-    return K.re * a.parts + times(-K.im, K.im, exchanged(a.parts));
+inline PackedLine operator*(ComplexFactor K, PackedLine a) {
+    return K.re * a.parts + times(-K.im, K.im, pairs_exchanged(a.parts));
 }
-inline WideLine times_conjugate(ComplexFactor K, WideLine a) {
-    return times(K.re, -K.re, a.parts) + K.im * exchanged(a.parts);
+inline PackedLine times_conjugate(ComplexFactor K, PackedLine a) {
+    return times(K.re, -K.re, a.parts) + K.im * pairs_exchanged(a.parts);
 }
 
 }  // namespace

@@ -14,8 +14,8 @@ namespace {
 // The end of a 4-point stage on cosine and sine sums: c = [b, f] and s = [g, h] make the lines b + h - i*(f - g) and
 // b - h - i*(f + g), of which these are the cosine sums and the sine sums.
 inline Line<Complex64x2> quarter_lines(Complex64x2 c, Complex64x2 s) {
-    const Complex64x2 p = sum_and_difference(c, exchanged(s)), q = difference_and_sum(c, exchanged(s));
-    return {firsts(p, q), seconds(p, q)};
+    const Complex64x2 p = plus_minus_pairs(c, pairs_exchanged(s)), q = minus_plus_pairs(c, pairs_exchanged(s));
+    return {lows(p, q), highs(p, q)};
 }
 
 // As the outputs k and m, and their mirror images.
@@ -29,26 +29,26 @@ void store_quarter_lines(Output64 y, int k, int m, Complex64x2 c, Complex64x2 s)
 // m, and their mirror images.
 template <Direction D, int N>
 void store_turned(Output64 y, int k, int m, Complex64x2 c, Complex64x2 s) {
-    const Complex64x2 p = difference_and_sum(c, exchanged(s)), q = sum_and_difference(exchanged(s), c);
-    store_mirrored<D, N>(y, k, m, firsts(p, q), seconds(p, q));
+    const Complex64x2 p = minus_plus_pairs(c, pairs_exchanged(s)), q = plus_minus_pairs(pairs_exchanged(s), c);
+    store_mirrored<D, N>(y, k, m, lows(p, q), highs(p, q));
 }
 
 // The end of a split in which the cosine sums and the sine sums of one line of the first stage go through the q-point
 // transforms side by side. Their line k, and its mirror image -k, make the outputs index(k) and index(-k).
 template <Direction D, int N, int q, class Index>
-void join_mirrored(Output64 y, const PairForm<q, Complex64x2>& v, Index index) {
+void join_mirrored(Output64 y, const SumForm<q, Complex64x2>& v, Index index) {
     store_mirrored<D, N>(y, index(0), v.c[0]);
     unroll<(q - 1) / 2>([&](auto i) {
         constexpr int k = i + 1;
         store_quarter_lines<D, N>(y, index(-k), index(k), v.c[k], v.s[k]);
     });
-    if constexpr (q % 2 == 0) store_mirrored<D, N>(y, index(q / 2), v.c[q / 2].first(), v.c[q / 2].second());
+    if constexpr (q % 2 == 0) store_mirrored<D, N>(y, index(q / 2), v.c[q / 2].low(), v.c[q / 2].high());
 }
 
 // The end of a split in which the cosine sums and the sine sums of line k of the first stage have gone through p-point
 // transforms, P and Q. store(m, 1, ...) takes the sums of their line m for this line, store(m, -1, ...) for line -k.
 template <int p, class V, class Store>
-void join_row(const PairForm<p, V>& P, const PairForm<p, V>& Q, Store store) {
+void join_row(const SumForm<p, V>& P, const SumForm<p, V>& Q, Store store) {
     store(0, 1, P.c[0], Q.c[0]);
     unroll<(p - 1) / 2>([&](auto n) {
         constexpr int m = n + 1;
@@ -81,7 +81,7 @@ std::array<Complex32x4, p * q> dft_without_twiddles(const Complex32x4 (&x)[p * q
     std::array<Complex32x4, p * q> y;
     unroll<p>([&](auto k) {
         const auto X = second(u[k]);
-        unroll<q>([&](auto j) { y[at<p, q>(k, j)] = X[j]; });
+        unroll<q>([&](auto j) { y[split_index<p, q>(k, j)] = X[j]; });
     });
     return y;
 }
@@ -118,7 +118,7 @@ void split_without_twiddles(Input32 x, Output32 y) {
     unroll<(p + 3) / 4>([&](auto m) {
         const auto X = second(u[m]);
         unroll<q>([&](auto k) {
-            const auto index = [=](int n) { return 4 * m + n < p ? at<p, q>(r * (4 * m + n), k) : -1; };
+            const auto index = [=](int n) { return 4 * m + n < p ? split_index<p, q>(r * (4 * m + n), k) : -1; };
             y.store(X[k], index(0), index(1), index(2), index(3));
         });
     });
@@ -134,7 +134,7 @@ constexpr int odd_index(int k, int N) { return k % 2 ? k : k + N / 2; }
 // differences the odd ones.
 template <int q, class Input, class V>
 void split_halves(Input x, V (&u)[q]) {
-    unroll<q>([&](auto j) { u[j] = sum_and_difference(x.twice(2 * j), x.twice((2 * j + q) % (2 * q))); });
+    unroll<q>([&](auto j) { u[j] = plus_minus_pairs(x.twice(2 * j), x.twice((2 * j + q) % (2 * q))); });
 }
 
 // The end: X[k] has the outputs that leave k modulo q.
@@ -148,7 +148,7 @@ template <Direction D, int q, class Order = NaturalOrder>
 void split_quarters(Input32 x, Complex32x4 (&u)[q], const Order& order = {}) {
     unroll<q>([&](auto j) {
         const auto z = [&](int n) { return x.everywhere(order[(4 * j + q * n) % (4 * q)]); };
-        u[j] = wide_dft4<D>(z(0), z(1), z(2), z(3));
+        u[j] = dft4_of_copies<D>(z(0), z(1), z(2), z(3));
     });
 }
 
@@ -156,7 +156,7 @@ void split_quarters(Input32 x, Complex32x4 (&u)[q], const Order& order = {}) {
 template <int r = 1, std::size_t q>
 void store_quarters(Output32 y, const std::array<Complex32x4, q>& X) {
     unroll<q>([&](auto k) {
-        const auto index = [&](int n) { return at<4, q>(n, r * k); };
+        const auto index = [&](int n) { return split_index<4, q>(n, r * k); };
         y.store(X[k], index(0), index(1), index(2), index(3));
     });
 }
@@ -167,7 +167,7 @@ void split_quarters(Input64 x, Complex64x2 (&u)[q], Complex64x2 (&v)[q], const O
     unroll<q>([&](auto j) {
         const auto index = [&](int n) { return order[(4 * j + q * n) % (4 * q)]; };
         const Complex64x2 a = x.two(index(0), index(1)), b = x.two(index(2), index(3));
-        u[j] = sum_and_difference(a + b);
+        u[j] = sum_and_difference_of_pairs(a + b);
         v[j] = a - b;
     });
 }
@@ -175,10 +175,10 @@ void split_quarters(Input64 x, Complex64x2 (&u)[q], Complex64x2 (&v)[q], const O
 // The end: with a, b, c and d for the inputs of the 4-point transforms, u has the sums of a + c + (b + d) and
 // a + c - (b + d), outputs 0 and 2, and v those of a - c and b - d.
 template <Direction D, int r = 1, int q>
-void store_quarters(Output64 y, const PairForm<q, Complex64x2>& u, const PairForm<q, Complex64x2>& v) {
+void store_quarters(Output64 y, const SumForm<q, Complex64x2>& u, const SumForm<q, Complex64x2>& v) {
     const auto X = outputs<D>(u);
-    unroll<q>([&](auto k) { y.store(X[k], at<4, q>(0, r * k), at<4, q>(2, r * k)); });
-    join_mirrored<D, 4 * q>(y, v, [](int k) { return at<4, q>(1, r * k); });
+    unroll<q>([&](auto k) { y.store(X[k], split_index<4, q>(0, r * k), split_index<4, q>(2, r * k)); });
+    join_mirrored<D, 4 * q>(y, v, [](int k) { return split_index<4, q>(1, r * k); });
 }
 
 // ---- Without twiddle factors: the short transforms last ----
@@ -205,20 +205,21 @@ void join_quarters(Output32 y, const std::array<Complex32x4, q>& z, Index index)
         });
     });
     if constexpr (q % 4 == 1) {
-        const Complex32x2 a = z[q - 1].low(), b = z[q - 1].high();
-        const auto X = dft4<D>(a, seconds(a, a), b, seconds(b, b));
+        const Complex32x2 a = z[q - 1].front(), b = z[q - 1].back();
+        const auto X = dft4<D>(a, highs(a, a), b, highs(b, b));
         unroll<4>([&](auto n) { y.store(X[n], index(n, q - 1)); });
     }
 }
 
 // Two transforms of N/2 points with the root w_(N/2)^r, side by side, joined on their cosine and sine sums.
 template <Direction D, int r = 1, int half>
-void join_halves(Output64 y, const PairForm<half, Complex64x2>& u) {
+void join_halves(Output64 y, const SumForm<half, Complex64x2>& u) {
     constexpr int N = 2 * half;
-    y.store(sum_and_difference(u.c[0]), 0, half);
+    y.store(sum_and_difference_of_pairs(u.c[0]), 0, half);
     unroll<half / 2>([&](auto i) {
         constexpr int j = i + 1, k = j * r % half;
-        store_mirrored<D, N>(y, even_index(k, N), sum_and_difference(u.c[j]), sum_and_difference(u.s[j]));
+        store_mirrored<D, N>(y, even_index(k, N), sum_and_difference_of_pairs(u.c[j]),
+                             sum_and_difference_of_pairs(u.s[j]));
     });
 }
 
@@ -226,7 +227,7 @@ void join_halves(Output64 y, const PairForm<half, Complex64x2>& u) {
 template <Direction D, int N>
 void join_halves(Output64 y, int k, Complex64x2 u, Complex64x2 v) {
     const Complex64x2 even = u + v, odd = u - v;
-    store_mirrored<D, N>(y, even_index(k, N), firsts(even, odd), seconds(even, odd));
+    store_mirrored<D, N>(y, even_index(k, N), lows(even, odd), highs(even, odd));
 }
 
 // Three transforms of N/3 points, joined on the cosine sums c and the sine sums s of their lines k: these make the
@@ -235,24 +236,24 @@ template <Direction D, int N, class V>
 void join_thirds(Output64 y, int k, const V (&c)[3], const V (&s)[3]) {
     const V c12 = c[1] + c[2], c_rest = c[0] - 0.5 * c12, c_turned = S<1, 3> * (c[1] - c[2]);
     const V s12 = s[1] + s[2], s_rest = s[0] - 0.5 * s12, s_turned = S<1, 3> * (s[1] - s[2]);
-    store_mirrored<D, N>(y, at<3, N / 3>(0, k), c[0] + c12, s[0] + s12);
-    store_mirrored<D, N>(y, at<3, N / 3>(1, k), c_rest - s_turned, s_rest + c_turned);
-    store_mirrored<D, N>(y, at<3, N / 3>(2, k), c_rest + s_turned, s_rest - c_turned);
+    store_mirrored<D, N>(y, split_index<3, N / 3>(0, k), c[0] + c12, s[0] + s12);
+    store_mirrored<D, N>(y, split_index<3, N / 3>(1, k), c_rest - s_turned, s_rest + c_turned);
+    store_mirrored<D, N>(y, split_index<3, N / 3>(2, k), c_rest + s_turned, s_rest - c_turned);
 }
 
 // The same with the cosine and the sine sum of each transform side by side.
 template <Direction D, int N>
 void join_thirds(Output64 y, int k, const Complex64x2 (&u)[3]) {
-    const Complex64x2 u12 = u[1] + u[2], rest = u[0] - 0.5 * u12, turned = exchanged(S<1, 3> * (u[1] - u[2]));
-    store_mirrored<D, N>(y, at<3, N / 3>(0, k), u[0] + u12);
-    store_mirrored<D, N>(y, at<3, N / 3>(1, k), difference_and_sum(rest, turned));
-    store_mirrored<D, N>(y, at<3, N / 3>(2, k), sum_and_difference(rest, turned));
+    const Complex64x2 u12 = u[1] + u[2], rest = u[0] - 0.5 * u12, turned = pairs_exchanged(S<1, 3> * (u[1] - u[2]));
+    store_mirrored<D, N>(y, split_index<3, N / 3>(0, k), u[0] + u12);
+    store_mirrored<D, N>(y, split_index<3, N / 3>(1, k), minus_plus_pairs(rest, turned));
+    store_mirrored<D, N>(y, split_index<3, N / 3>(2, k), plus_minus_pairs(rest, turned));
 }
 
 template <Direction D, int q>
 void join_thirds(Output64 y, const LineForm<q, Complex64x2> (&u)[3]) {
     const auto X = dft3<D>(u[0].dc, u[1].dc, u[2].dc);
-    unroll<3>([&](auto n) { y[at<3, q>(n, 0)] = X[n].first(); });
+    unroll<3>([&](auto n) { y[split_index<3, q>(n, 0)] = X[n].low(); });
     unroll<q / 2>([&](auto i) {
         constexpr int k = i + 1;
         join_thirds<D, 3 * q>(y, k, {u[0].lines[k], u[1].lines[k], u[2].lines[k]});
@@ -260,23 +261,24 @@ void join_thirds(Output64 y, const LineForm<q, Complex64x2> (&u)[3]) {
 }
 
 // Four transforms of q points: those of the columns 0 and 1 stand side by side in u, those of 2 and 3 in v. First their
-// lines 0, and then the sums c + i*s of their lines k, which make the outputs at<4, q>(n, k) for n = 0 .. 3 and their
-// mirror images. With `turned` the last one comes as such, and not as its mirror image at<4, q>(1, -k); only the sign
-// of a zero shows it.
+// lines 0, and then the sums c + i*s of their lines k, which make the outputs split_index<4, q>(n, k) for n = 0 .. 3
+// and their mirror images. With `turned` the last one comes as such, and not as its mirror image split_index<4, q>(1,
+// -k); only the sign of a zero shows it.
 template <Direction D, int q>
 void join_quarters(Output64 y, Complex64x2 u, Complex64x2 v) {
-    y.store(sum_and_difference(u + v), 0, 2 * q);
-    store_mirrored<D, 4 * q>(y, at<4, q>(1, 0), u - v);
+    y.store(sum_and_difference_of_pairs(u + v), 0, 2 * q);
+    store_mirrored<D, 4 * q>(y, split_index<4, q>(1, 0), u - v);
 }
 template <Direction D, int q, bool turned = false>
 void join_quarters(Output64 y, int k, Line<Complex64x2> u, Line<Complex64x2> v) {
     const auto even = u + v, odd = u - v;
-    store_mirrored<D, 4 * q>(y, at<4, q>(0, k), sum_and_difference(even.re), sum_and_difference(even.im));
-    if (turned) store_turned<D, 4 * q>(y, at<4, q>(1, k), at<4, q>(3, k), odd.re, odd.im);
-    else store_quarter_lines<D, 4 * q>(y, at<4, q>(1, -k), at<4, q>(1, k), odd.re, odd.im);
+    store_mirrored<D, 4 * q>(y, split_index<4, q>(0, k), sum_and_difference_of_pairs(even.re),
+                             sum_and_difference_of_pairs(even.im));
+    if (turned) store_turned<D, 4 * q>(y, split_index<4, q>(1, k), split_index<4, q>(3, k), odd.re, odd.im);
+    else store_quarter_lines<D, 4 * q>(y, split_index<4, q>(1, -k), split_index<4, q>(1, k), odd.re, odd.im);
 }
 template <Direction D, bool turned = false, int q>
-void join_quarters(Output64 y, const PairForm<q, Complex64x2>& u, const PairForm<q, Complex64x2>& v) {
+void join_quarters(Output64 y, const SumForm<q, Complex64x2>& u, const SumForm<q, Complex64x2>& v) {
     join_quarters<D, q>(y, u.c[0], v.c[0]);
     unroll<q / 2>([&](auto i) {
         constexpr int k = i + 1;
@@ -332,7 +334,7 @@ std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns) {
 template <int k, int m, int N>
 std::array<Complex64x2, 2> turned_lines(Complex64x2 cosines, Complex64x2 sines) {
     const auto [c, s] = times(root<-k, N>, root<-m, N>, Line<Complex64x2>{cosines, sines});
-    return {firsts(c, s), seconds(c, s)};
+    return {lows(c, s), highs(c, s)};
 }
 
 // The first stage of p x q in cosine and sine sums: the columns x_j, x_(j+q), x_(j+2*q), ..., one alone and then two
@@ -356,7 +358,7 @@ TurnedColumns<p, q> turned_columns(Input64 x, Transform transform) {
         Complex64x2 z[p];
         unroll<p>([&](auto n) { z[n] = x.two(q * n + j, q * n + m); });
         const auto u = transform(z);
-        y.dc[j] = u.c[0].first(), y.dc[m] = u.c[0].second();
+        y.dc[j] = u.c[0].low(), y.dc[m] = u.c[0].high();
         unroll<p / 2>([&](auto i) {
             constexpr int k = i + 1;
             const auto [a, b] = turned_lines<k * j, k * m, p * q>(u.c[k], u.s[k]);

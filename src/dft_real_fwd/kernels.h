@@ -140,7 +140,7 @@ std::array<Pair<T>, 4> dft4(Complex<Pair<T>> ab, Complex<Pair<T>> cd) {
 // short transform is enough: of five values, line 3 and either line 1 or its conjugate, line 4.
 template <int N, int p>
 constexpr int number_across_line0(int k) {
-    return N / p % p == 0 ? N / p * k : at<N / p, p>(0, k);
+    return N / p % p == 0 ? N / p * k : split_index<N / p, p>(0, k);
 }
 template <int N, class Output, class T>
 void write_across_line0(Output& X, const T (&z)[3]) {
@@ -162,7 +162,7 @@ inline constexpr bool conjugates = true;
 
 template <int N>
 constexpr int third(int r, int k, bool conjugate) {  // what line r of the 3-point transform is written as
-    const int n = at<3, N / 3>(r, k);
+    const int n = split_index<3, N / 3>(r, k);
     return conjugate && r != 0 ? N - n : n;
 }
 template <int N, class Output, class T>
@@ -192,8 +192,8 @@ void write_thirds(Output& X, int k, int l, Complex<Four<T>> line_k, Complex<Four
 // sums.
 template <int N, class Output, class Value>
 void write_halves(Output& X, int n, Complex<Pair<Value>> line) {
-    write_any_line<N>(X, at<2, N / 2>(1, n), first(line));
-    write_any_line<N>(X, at<2, N / 2>(0, n), second(line));
+    write_any_line<N>(X, split_index<2, N / 2>(1, n), first(line));
+    write_any_line<N>(X, split_index<2, N / 2>(0, n), second(line));
 }
 
 }  // namespace

@@ -21,8 +21,8 @@ void dft_real_fwd_15(const RealInput<T, 15>& x, Output& X) {
     unroll<2>([&](auto i) {
         constexpr int k = i + 1;
         const Pair<T> cosine = cosines<k, 0, 1, 2>(mirrored), sine = sines<k, 1, 3>(mirrored);
-        write_any_line<15>(X, at<3, 5>(2, -k), plus_i(cosine, sine));
-        write_any_line<15>(X, at<3, 5>(2, k), minus_i(cosine, sine));
+        write_any_line<15>(X, split_index<3, 5>(2, -k), plus_i(cosine, sine));
+        write_any_line<15>(X, split_index<3, 5>(2, k), minus_i(cosine, sine));
     });
 }
 

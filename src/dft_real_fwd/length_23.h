@@ -18,7 +18,7 @@ Four<T> convolved_line_23(Pair<T> z0, const Four<double> (&terms)[6]) {
         (first + ... + term(std::integral_constant<int, n.first>(), std::integral_constant<int, n.second>()));
 
     constexpr ComplexFactor k = Kernel<23, 5>::line(2 * f), l = Kernel<23, 5>::line(2 * f - 11);
-    return Four<double>(k.re, l.im, -k.re, -l.im) * ab + Four<double>(k.im, -l.re, k.im, -l.re) * halves_exchanged(ab);
+    return Four<double>(k.re, l.im, -k.re, -l.im) * ab + Four<double>(k.im, -l.re, k.im, -l.re) * pairs_exchanged(ab);
 }
 
 // Lines 1 to 22 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5, 2 x 11: the sums of

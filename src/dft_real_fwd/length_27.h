@@ -27,7 +27,8 @@ void dft_real_fwd_27(const RealInput<T, 27>& x, Output& X) {
     const auto re = transposed(y8.re, y7.re, y6.re, y4.re), im = transposed(y8.im, y7.im, y6.im, y4.im);
     const Complex<V> a(re[0], im[0]);
     const Complex<V> b = times(root<-1, 27>, root<-2, 27>, root<-3, 27>, root<4, 27>, Complex(re[1], im[1]));
-    const Complex<V> c = times(root<-2, 27>, root<-4, 27>, root<-6, 27>, root<-8, 27>, Complex(re[2], line4_negated(im[2])));
+    const Complex<V> c =
+        times(root<-2, 27>, root<-4, 27>, root<-6, 27>, root<-8, 27>, Complex(re[2], line4_negated(im[2])));
 
     const V sum_re = b.re + c.re, sum_im = b.im + line4_negated(c.im);
     const V m_re = minus_half(a.re, sum_re), m_im = minus_half(-line4_negated(a.im), -line4_negated(sum_im));

@@ -24,13 +24,13 @@ void dft_real_fwd_28(const RealInput<T, 28>& x, Output& X) {
         constexpr int k = i + 1;
         const Four<double> c = cosines<k, 0, 1, 2, 3>(mirrored);
         Four<double> s = sines<k, 1, 2, 3>(mirrored);
-        write_any_line<28>(X, at<4, 7>(0, -k), firsts(c.low(), s.low()));
-        write_any_line<28>(X, at<4, 7>(2, -k), seconds(c.low(), s.low()));
+        write_any_line<28>(X, split_index<4, 7>(0, -k), firsts(c.low(), s.low()));
+        write_any_line<28>(X, split_index<4, 7>(2, -k), seconds(c.low(), s.low()));
 
         if (k == 3) s = first_and_second(s, sines<k, 3, 1, 2>(mirrored));
         const Pair<T> cosine = c.high(), sine = exchanged(s.high());
-        write_any_line<28>(X, at<4, 7>(3, -k), minus_plus(cosine, sine));
-        write_any_line<28>(X, at<4, 7>(3, k), plus_minus(cosine, sine));
+        write_any_line<28>(X, split_index<4, 7>(3, -k), minus_plus(cosine, sine));
+        write_any_line<28>(X, split_index<4, 7>(3, k), plus_minus(cosine, sine));
     });
 }
 

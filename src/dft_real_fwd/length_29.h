@@ -12,7 +12,7 @@ template <class T, class Output>
 void dft_real_fwd_29(const RealInput<T, 29>& x, Output& X) {
     using V = Four<T>;
     constexpr bool hartley = Output::hartley;
-    constexpr auto kernel = [](int j, int k) consteval { return Kernel<29, 2>::line(at<4, 7>(j, k)); };
+    constexpr auto kernel = [](int j, int k) consteval { return Kernel<29, 2>::line(split_index<4, 7>(j, k)); };
 
     // The 7-point transforms side by side.
     V z[7];

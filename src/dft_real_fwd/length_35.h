@@ -25,8 +25,8 @@ void dft_real_fwd_35(const RealInput<T, 35>& x, Output& X) {
                                               firsts(b.re3.low(), b.im3.low()), seconds(b.re3.low(), b.im3.low()),
                                               firsts(b.re3.high(), b.im3.high()), seconds(b.re3.high(), b.im3.high()));
     unroll<5>([&](auto r) {
-        write_two_lines<35>(X, at<5, 7>(r, 1), at<5, 7>(r, 5), lines1_5[r]);
-        write_any_line<35>(X, at<5, 7>(r, 3), lines3[r]);
+        write_two_lines<35>(X, split_index<5, 7>(r, 1), split_index<5, 7>(r, 5), lines1_5[r]);
+        write_any_line<35>(X, split_index<5, 7>(r, 3), lines3[r]);
     });
 }
 

@@ -20,7 +20,7 @@ void dft_real_fwd_40(const RealInput<T, 40>& x, Output& X) {
     {
         const auto [z1, z2, z3, z4] = transposed(b.p1, b.q1, b.p3, b.q3);
         const auto lines = dft5<Part::Real>(Four<T>(a.p1, a.q1, a.p3, a.q3), z1, z2, z3, z4);
-        unroll<5>([&](auto r) { write_two_lines<40>(X, at<8, 5>(7, r), at<8, 5>(5, r), lines[r]); });
+        unroll<5>([&](auto r) { write_two_lines<40>(X, split_index<8, 5>(7, r), split_index<8, 5>(5, r), lines[r]); });
     }
 
     // Lines 0, 4 and 2. The imaginary part of line 2 is -q: its cosine sums come out negated, two of them in another

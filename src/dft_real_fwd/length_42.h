@@ -39,7 +39,7 @@ struct RealDft21 {
     template <int k>
     void across_lines(const V (&y)[3]) {
         const auto lines = dft3<Direction::Inverse>(y[0], y[1], y[2]);
-        unroll<3>([&](auto j) { line[at<3, 7>(j, k)] = lines[j]; });
+        unroll<3>([&](auto j) { line[split_index<3, 7>(j, k)] = lines[j]; });
     }
 };
 
@@ -56,8 +56,8 @@ void dft_real_fwd_42(const RealInput<T, 42>& x, Output& X) {
 
     const auto write = [&](int n, int m) {
         const V even = lows(y.line[n], y.line[m]), odd = highs(y.line[n], y.line[m]);
-        write_two_lines<42>(X, at<2, 21>(0, -n), at<2, 21>(0, -m), even + odd);
-        write_two_lines<42>(X, at<2, 21>(1, -n), at<2, 21>(1, -m), even - odd);
+        write_two_lines<42>(X, split_index<2, 21>(0, -n), split_index<2, 21>(0, -m), even + odd);
+        write_two_lines<42>(X, split_index<2, 21>(1, -n), split_index<2, 21>(1, -m), even - odd);
     };
     write(7, 15);
     write(1, 8);

@@ -35,7 +35,7 @@ void dft_real_fwd_43(const RealInput<T, 43>& x, Output& X) {
         constexpr int k = i + 1;
         V z[3];
         unroll<3>([&](auto j) {
-            constexpr int n = at<3, 7>(j, k);
+            constexpr int n = split_index<3, 7>(j, k);
             constexpr ComplexFactor c = cosine(n), s = sine(n);
             z[j] = times(c, s, y.line[n]);
         });

@@ -27,16 +27,18 @@ void dft_real_fwd_44(const RealInput<T, 44>& x, Output& X) {
     const V re9 = cosines<9, 1, 6, 3, 7, 9, 0>(mirrored), im9 = sines<-9, 1, 6, 3, 7, 9>(mirrored);
     auto lines1_9 = across(re1, im1, re9, im9);
     lines1_9[0] = negated(false, true, false, false, lines1_9[0]);  // line 12 comes from its conjugate, line 32
-    unroll<4>([&](auto r) { write_two_lines<44>(X, r == 0 ? 32 : at<4, 11>(r, 1), at<4, 11>(r, 9), lines1_9[r]); });
+    unroll<4>([&](auto r) {
+        write_two_lines<44>(X, r == 0 ? 32 : split_index<4, 11>(r, 1), split_index<4, 11>(r, 9), lines1_9[r]);
+    });
 
     const V re4 = cosines<4, 0, 1, 6, 3, 7, 9>(mirrored), im4 = sines<-4, 7, 1, 6, 3, 9>(mirrored);
     const V re8 = cosines<8, 0, 1, 6, 3, 7, 9>(mirrored), im8 = sines<-8, 1, 6, 3, 7, 9>(mirrored);
     const auto lines4_8 = across(re4, im4, re8, im8);
-    unroll<4>([&](auto r) { write_two_lines<44>(X, at<4, 11>(r, 4), at<4, 11>(r, 8), lines4_8[r]); });
+    unroll<4>([&](auto r) { write_two_lines<44>(X, split_index<4, 11>(r, 4), split_index<4, 11>(r, 8), lines4_8[r]); });
 
     const V re5 = cosines<5, 0, 1, 6, 3, 7, 9>(mirrored), im5 = sines<-5, 6, 1, 3, 7, 9>(mirrored);
     const auto lines5 = across(re5, im5, re5, im5);
-    unroll<4>([&](auto r) { write_any_line<44>(X, at<4, 11>(r, 5), lines5[r].low()); });
+    unroll<4>([&](auto r) { write_any_line<44>(X, split_index<4, 11>(r, 5), lines5[r].low()); });
 }
 
 }  // namespace

@@ -17,7 +17,7 @@ void dft_real_fwd_46(const RealInput<T, 46>& x, Output& X) {
     X.re(23) = y.line0.second();
     unroll<11>([&](auto q) {
         constexpr int n = y.number(q);
-        write_two_lines<46>(X, at<2, 23>(0, n), at<2, 23>(1, n), y.lines[q]);
+        write_two_lines<46>(X, split_index<2, 23>(0, n), split_index<2, 23>(1, n), y.lines[q]);
     });
 }
 

@@ -39,7 +39,7 @@ void dft_real_fwd_47(const RealInput<T, 47>& x, Output& X) {
     unroll<11>([&](auto q) {
         constexpr int n = y.number(q);
         constexpr auto k = Kernel<47, 5>::sum_line;
-        constexpr ComplexFactor even = k(at<2, 23>(0, n)), odd = k(at<2, 23>(1, n));
+        constexpr ComplexFactor even = k(split_index<2, 23>(0, n)), odd = k(split_index<2, 23>(1, n));
         t[q] = times(even, odd, sum_and_difference_of_pairs(y.lines[q]));
     });
 

@@ -20,7 +20,8 @@ void dft_real_fwd_49(const RealInput<T, 49>& x, Output& X) {
     // Line k times the twiddle factors. The first transform has none.
     const auto twiddled = [&](V y_re, V y_im, V z_re, V z_im, auto k) {
         const Complex<V> a = times(root<0, 49>, root<k, 49>, root<2 * k, 49>, root<3 * k, 49>, Complex<V>(y_re, y_im));
-        const Complex<V> b = times(root<4 * k, 49>, root<5 * k, 49>, root<6 * k, 49>, root<0, 49>, Complex<V>(z_re, z_im));
+        const Complex<V> b =
+            times(root<4 * k, 49>, root<5 * k, 49>, root<6 * k, 49>, root<0, 49>, Complex<V>(z_re, z_im));
         return std::array{diagonal(y_re, a.re, a.re, a.re), diagonal(y_im, a.im, a.im, a.im), b.re, b.im};
     };
     const auto [y1_re, y1_im, z1_re, z1_im] = twiddled(y.re1, y.im1, z.re1, z.im1, std::integral_constant<int, 1>());
@@ -52,7 +53,7 @@ void dft_real_fwd_49(const RealInput<T, 49>& x, Output& X) {
     // Line 3 and the real line 0.
     {
         const auto m = across(transposed(y3_re, y3_im, y.line0, y.line0), transposed(z3_re, z3_im, z.line0, z.line0));
-        const auto write = [&](auto t, Wide<V> cosine, Wide<V> sine) {
+        const auto write = [&](auto t, InDouble<V> cosine, InDouble<V> sine) {
             write_any_line<49>(X, 3 + 7 * t, minus_i(V(cosine).low(), V(sine).low()));
             write_any_line<49>(X, 52 - 7 * t, plus_i(V(cosine).low(), V(sine).low()));
             write_conjugate(X, 7 * t, firsts(cosine.high(), sine.high()));

@@ -57,8 +57,8 @@ void dft_real_fwd_50(const RealInput<T, 50>& x, Output& X) {
     const auto odd = across(second(a.y3), second(a.y4), c.lines3_4);
     unroll<5>([&](auto t) {
         constexpr int n = 23 + 5 * t, m = 4 + 5 * t;
-        write_two_lines<50>(X, at<2, 25>(0, n), at<2, 25>(0, m), even[t] + odd[t], positive_zeros);
-        write_two_lines<50>(X, at<2, 25>(1, n), at<2, 25>(1, m), even[t] - odd[t], positive_zeros);
+        write_two_lines<50>(X, split_index<2, 25>(0, n), split_index<2, 25>(0, m), even[t] + odd[t], positive_zeros);
+        write_two_lines<50>(X, split_index<2, 25>(1, n), split_index<2, 25>(1, m), even[t] - odd[t], positive_zeros);
     });
 }
 

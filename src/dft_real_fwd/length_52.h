@@ -22,7 +22,8 @@ void dft_real_fwd_52(const RealInput<T, 52>& x, Output& X) {
     const auto write = [&](int k, int l) {
         const auto [a, b, c, d] = transposed(y.re[k], y.im[k], y.re[l], y.im[l]);
         const auto lines = dft4(a, b, c, d);
-        unroll<4>([&](auto r) { write_two_lines<52>(X, at<4, 13>(r, k), at<4, 13>(r, l), lines[r]); });
+        unroll<4>(
+            [&](auto r) { write_two_lines<52>(X, split_index<4, 13>(r, k), split_index<4, 13>(r, l), lines[r]); });
     };
     write(4, 12);
     write(10, 7);

@@ -15,7 +15,7 @@ template <class T, class Output>
 void dft_real_fwd_53(const RealInput<T, 53>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
-    constexpr auto kernel = [](int j, int k) { return Kernel<53, 2>::line(at<4, 13>(j, k)); };
+    constexpr auto kernel = [](int j, int k) { return Kernel<53, 2>::line(split_index<4, 13>(j, k)); };
     const auto line0 = [](P both) { return interleaved(both, P(-0.0, -0.0)); };
     struct Lines {
         Pairs13<V> re, im;

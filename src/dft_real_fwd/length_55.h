@@ -32,7 +32,8 @@ void dft_real_fwd_55(const RealInput<T, 55>& x, Output& X) {
         const V z0(P(line(k, x[0], a)), P(line(l, x[0], a)));
         const V b_k = line(k, b0, b), b_l = line(l, b0, b), c_k = line(k, c0, c), c_l = line(l, c0, c);
         const auto lines = dft5<Part::Real>(z0, lows(b_k, b_l), highs(b_k, b_l), highs(c_k, c_l), lows(c_k, c_l));
-        unroll<5>([&](auto r) { write_two_lines<55>(X, at<5, 11>(r, k), at<5, 11>(r, l), lines[r]); });
+        unroll<5>(
+            [&](auto r) { write_two_lines<55>(X, split_index<5, 11>(r, k), split_index<5, 11>(r, l), lines[r]); });
     };
     two(std::integral_constant<int, 10>(), std::integral_constant<int, 9>());
     two(std::integral_constant<int, 3>(), std::integral_constant<int, 5>());
@@ -40,7 +41,7 @@ void dft_real_fwd_55(const RealInput<T, 55>& x, Output& X) {
     const V b_k = line(k, b0, b), c_k = line(k, c0, c);
     const auto lines = dft5<Part::Real, true>(P(line(k, x[0], a)), b_k.low(), b_k.high(), c_k.high(), c_k.low());
     write_conjugate(X, 15, conjugate(lines[0]));  // not -0
-    unroll<4>([&](auto r) { write_any_line<55>(X, at<5, 11>(r + 1, k), lines[r + 1]); });
+    unroll<4>([&](auto r) { write_any_line<55>(X, split_index<5, 11>(r + 1, k), lines[r + 1]); });
 }
 
 }  // namespace

@@ -59,7 +59,7 @@ void dft_real_fwd_59(const RealInput<T, 59>& x, Output& X) {
         constexpr ComplexFactor e = Kernel<59, 2>::line(n % 2 ? n + 29 : n),
                                 o = Kernel<59, 2>::line(n % 2 ? n : n + 29);
         const P s = y.lines[i].low(), t = y.lines[i].high();
-        const Wide<V> line = V(s + t, s - t);
+        const InDouble<V> line = V(s + t, s - t);
         const V product = Four<double>(e.re, sign * e.re, o.im, sign * o.im) * line +
                           Four<double>(-e.im, sign * e.im, o.re, -sign * o.re) * exchanged(line);
         c[i < 7 ? n : 29 - n] = product;

@@ -41,7 +41,7 @@ template <class T, class Output>
 void dft_real_fwd_60(const RealInput<T, 60>& x, Output& X) {
     using V = Four<T>;
     const RealDft15<V> y([&](int m) {
-        return x.four(at<4, 15>(0, m), at<4, 15>(1, m), at<4, 15>(2, m), at<4, 15>(3, m));
+        return x.four(split_index<4, 15>(0, m), split_index<4, 15>(1, m), split_index<4, 15>(2, m), split_index<4, 15>(3, m));
     });
 
     // Two 4-point transforms at once, from the line that leaves 0 modulo 4 downwards.
@@ -51,8 +51,8 @@ void dft_real_fwd_60(const RealInput<T, 60>& x, Output& X) {
     };
     const auto write = [&](int j, int k, const std::array<V, 4>& lines, bool positive = false)
                            {
-        write_two_lines<60>(X, at<4, 15>(0, j), at<4, 15>(0, k), lines[0], positive);
-        unroll<3>([&](auto r) { write_two_lines<60>(X, at<4, 15>(r + 1, j), at<4, 15>(r + 1, k), lines[3 - r]); });
+        write_two_lines<60>(X, split_index<4, 15>(0, j), split_index<4, 15>(0, k), lines[0], positive);
+        unroll<3>([&](auto r) { write_two_lines<60>(X, split_index<4, 15>(r + 1, j), split_index<4, 15>(r + 1, k), lines[3 - r]); });
     };
     write(5, 8, across(y.line5, y.line8));
     write(13, 1, across(y.line13, y.line1), positive_zeros);

@@ -41,9 +41,9 @@ Spectrum61<T> times_kernel_61(const std::array<Complex<Four<T>>, 4>& lines, T x0
     constexpr auto twiddle = [](int n) {
         return of_parts({rounded(exact_cos(n, 60)), -rounded(exact_sin(n, 60))}, n == 5 ? S<1, 3> : 1);
     };
-    constexpr FactorOfParts k0[] = {kernel(at<4, 15>(0, k))...}, k1[] = {kernel(at<4, 15>(1, k))...};
-    constexpr FactorOfParts k2[] = {kernel(at<4, 15>(2, k))...}, k3[] = {kernel(at<4, 15>(3, k))...};
-    constexpr FactorOfParts w[] = {twiddle(at<4, 15>(1, k))...};
+    constexpr FactorOfParts k0[] = {kernel(split_index<4, 15>(0, k))...}, k1[] = {kernel(split_index<4, 15>(1, k))...};
+    constexpr FactorOfParts k2[] = {kernel(split_index<4, 15>(2, k))...}, k3[] = {kernel(split_index<4, 15>(3, k))...};
+    constexpr FactorOfParts w[] = {twiddle(split_index<4, 15>(1, k))...};
     const Complex<Four<T>> odd1 = times(k1, lines[3]), odd3 = times(k3, lines[1]);
     const Complex<Four<double>> even0 = times(k0, lines[0]);
     return {{even0.re + Four<T>(x0, T(-0.0), T(-0.0), T(-0.0)), even0.im},
@@ -60,7 +60,7 @@ void dft_real_fwd_61(const RealInput<T, 61>& x, Output& X) {
     using V = Four<T>;
     using Z = Complex<V>;
     const RealDft15<V> y([&](int m) {
-        const auto input = [&](int r) { return x[powers<61, 2>[at<4, 15>(r, m)]]; };
+        const auto input = [&](int r) { return x[powers<61, 2>[split_index<4, 15>(r, m)]]; };
         return V(input(0), input(1), input(2), input(3));
     });
     const auto across = [](Z a, Z b, Z c, Z d) {
@@ -86,7 +86,7 @@ void dft_real_fwd_61(const RealInput<T, 61>& x, Output& X) {
     const auto z2 = dft3<Direction::Inverse>(Z(re2[1], im2[1]), Z(re2[2], im2[2]), Z(re2[3], im2[3]));
     V outputs[15];
     unroll<3>([&](auto i) {
-        outputs[at<3, 5>(i, 0)] = z0[i] + z1[i].re + z2[i].re;
+        outputs[split_index<3, 5>(i, 0)] = z0[i] + z1[i].re + z2[i].re;
         unroll<2>([&](auto j) {
             constexpr int k = j + 1;
             const Four<double> u = Factors(C<4 * k, 5>, C<3 * k, 5>) * z1[i].re;
@@ -97,7 +97,7 @@ void dft_real_fwd_61(const RealInput<T, 61>& x, Output& X) {
             const V c =
                 z0[i] + diagonal(u, second ? v : u, u, fourth ? v : u) + diagonal(v, second ? u : v, v, fourth ? u : v);
             const V s = Factors(S<4 * k, 5>, S<3 * k, 5>) * z1[i].im + Factors(S<3 * k, 5>, S<4 * k, 5>) * z2[i].im;
-            outputs[at<3, 5>(i, k)] = c - s, outputs[at<3, 5>(i, 5 - k)] = c + s;
+            outputs[split_index<3, 5>(i, k)] = c - s, outputs[split_index<3, 5>(i, 5 - k)] = c + s;
         });
     });
 
@@ -105,7 +105,7 @@ void dft_real_fwd_61(const RealInput<T, 61>& x, Output& X) {
     // fourth.
     unroll<15>([&](auto n) {
         const V z = diagonal(outputs[n], outputs[n], outputs[n], outputs[(n + 1) % 15]);
-        const auto line = [=](int r) { return powers<61, 31>[at<4, 15>(r, n) + 30]; };
+        const auto line = [=](int r) { return powers<61, 31>[split_index<4, 15>(r, n) + 30]; };
         write_two_lines<61>(X, line(0), line(3), first_and_second(sum_and_difference_of_pairs(z), z), positive_zeros);
     });
 }

@@ -60,7 +60,9 @@ void dft_real_fwd_62(const RealInput<T, 62>& x, Output& X) {
     X.re(0) = line0_31.first() + line0_31.second();
     X.re(31) = line0_31.first() - line0_31.second();
     unroll<3>([&](auto j) {
-        const auto place = [=](int i, int k) { return at<2, 31>(i, 2 * powers<31, 21>[(10 * j + 6 * k) % 30] % 31); };
+        const auto place = [=](int i, int k) {
+            return split_index<2, 31>(i, 2 * powers<31, 21>[(10 * j + 6 * k) % 30] % 31);
+        };
         const V y0 = total<0, 1, 2>(outputs[j]);
         write_two_lines<62>(X, place(0, 0), place(1, 0), V(y0.low() + y0.high(), y0.low() - y0.high()), j == 2);
         unroll<2>([&](auto i) {

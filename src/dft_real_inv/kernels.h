@@ -203,12 +203,12 @@ std::array<Real, 15> join_thirds_5(const std::array<Real, 3>& line0, const std::
     std::array<Real, 15> outputs;
     unroll<3>([&](auto j) {
         const Mirrored<5, V> Z(line0[j], line1[j], line2[j]);
-        outputs[at<3, 5>(j, 0)] = total<0, 1, 2>(Z);
+        outputs[split_index<3, 5>(j, 0)] = total<0, 1, 2>(Z);
         unroll<2>([&](auto i) {
             constexpr int k = i + 1;
             const V c = cosines<k, 0, 1, 2>(Z), s = sines<k, 1, 2>(Z);
-            outputs[at<3, 5>(j, k)] = c - s;
-            outputs[at<3, 5>(j, 5 - k)] = c + s;
+            outputs[split_index<3, 5>(j, k)] = c - s;
+            outputs[split_index<3, 5>(j, 5 - k)] = c + s;
         });
     });
     return outputs;
@@ -219,7 +219,7 @@ std::array<Real, 15> join_thirds_5(const std::array<Real, 3>& line0, const std::
 template <int k, int N, class V>
 V twiddled(V line) {
     constexpr double c = C<k, N>, s = S<k, N>;
-    const Wide<V> z = line;
+    const InDouble<V> z = line;
     if (k == 0) return line;
     if (c > 0) return plus_i(c * z, s * z);
     const V negated = s * exchanged(z) - c * conjugate(z);

@@ -19,7 +19,7 @@ void dft_real_inv_13(const Input& X, Output y) {
 
     // The imaginary parts come first, as they take longer: twiddle factors, then a 3-point transform.
     const V im1_5 = seconds(line1, line5);
-    const Wide<V> im4_6 = seconds(line4, line6), im3_2 = seconds(line3, line2);
+    const InDouble<V> im4_6 = seconds(line4, line6), im3_2 = seconds(line3, line2);
     const V c = s * exchanged(im3_2) + Factors(-0.5, 0.5) * im3_2, d = 0.5 * im4_6 + Factors(-s, s) * exchanged(im4_6);
     const V cd = c + d, g = minus_half(im1_5, conjugate(cd)), g_turned = s * exchanged(c - d);
 

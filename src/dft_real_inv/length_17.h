@@ -34,7 +34,7 @@ void dft_real_inv_17(const Input& X, Output y) {
 
     // The imaginary parts give the odd ones.
     const V w0 = seconds(X.line(4), X.line(1));
-    const Wide<V> im3_5 = seconds(X.line(3), X.line(5)), im6_7 = seconds(X.line(6), X.line(7));
+    const InDouble<V> im3_5 = seconds(X.line(3), X.line(5)), im6_7 = seconds(X.line(6), X.line(7));
     const V w1 = Factors(s, -s) * im3_5 + c * exchanged(im3_5), w3 = Factors(s, -s) * im6_7 + c * exchanged(im6_7);
     const V w2 = sum_and_difference(V(X.im_times(C<1, 8>, 2, 8)));
     const V g0 = w0 + w2, g1 = minus_plus(w1, w3), g2 = conjugate_difference(w2, w0);

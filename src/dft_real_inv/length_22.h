@@ -17,8 +17,8 @@ void dft_real_inv_22(const Input& X, Output y) {
     y[11] = even.output0 - odd.output0;
     unroll<5>([&](auto i) {
         constexpr int place = places_11[i], n = 9 * place % 11;
-        write_pair(y, at<2, 11>(0, n), at<2, 11>(0, -n), even.pair[place] + odd.pair[place]);
-        write_pair(y, at<2, 11>(1, n), at<2, 11>(1, -n), even.pair[place] - odd.pair[place]);
+        write_pair(y, split_index<2, 11>(0, n), split_index<2, 11>(0, -n), even.pair[place] + odd.pair[place]);
+        write_pair(y, split_index<2, 11>(1, n), split_index<2, 11>(1, -n), even.pair[place] - odd.pair[place]);
     });
 }
 

@@ -19,13 +19,13 @@ void dft_real_inv_33(const Input& X, Output y) {
     const auto y0 = outputs_11(convolution0);
     const auto y12 = outputs_11(convolution12);
 
-    y[at<3, 11>(0, 0)] = y0.output0;
-    write_pair(y, at<3, 11>(1, 0), at<3, 11>(2, 0), y12.output0);
+    y[split_index<3, 11>(0, 0)] = y0.output0;
+    write_pair(y, split_index<3, 11>(1, 0), split_index<3, 11>(2, 0), y12.output0);
     unroll<5>([&](auto i) {
         constexpr int place = places_11[i], n = 3 * place % 11, m = 11 - n;
-        write_pair(y, at<3, 11>(0, n), at<3, 11>(0, m), y0.pair[place]);
-        write_pair(y, at<3, 11>(1, n), at<3, 11>(1, m), y12.pair[place].low());
-        write_pair(y, at<3, 11>(2, n), at<3, 11>(2, m), y12.pair[place].high());
+        write_pair(y, split_index<3, 11>(0, n), split_index<3, 11>(0, m), y0.pair[place]);
+        write_pair(y, split_index<3, 11>(1, n), split_index<3, 11>(1, m), y12.pair[place].low());
+        write_pair(y, split_index<3, 11>(2, n), split_index<3, 11>(2, m), y12.pair[place].high());
     });
 }
 

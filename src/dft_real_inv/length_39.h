@@ -30,7 +30,7 @@ void dft_real_inv_39(const Input& X, Output y) {
     unroll<3>([&](auto i) { y[13 * i] = outputs[i]; });
     const auto last_3 = [&](int n, int m, V line0, V re, V im) {
         const auto outputs = real_outputs_3(line0, re, V(S<1, 3> * im));
-        unroll<3>([&](auto i) { write_pair(y, at<3, 13>(i, n), at<3, 13>(i, m), outputs[i]); });
+        unroll<3>([&](auto i) { write_pair(y, split_index<3, 13>(i, n), split_index<3, 13>(i, m), outputs[i]); });
     };
     unroll<3>([&](auto i) {
         constexpr int n = pairs_13[i][0], m = pairs_13[i][1];

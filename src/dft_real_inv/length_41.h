@@ -78,7 +78,7 @@ void dft_real_inv_41(const Input& X, Output y) {
         const P line5 = lines5_15[j].low(), line15 = lines5_15[j].high(), sum = plus_minus(line5, line15);
         const P turned = difference_and_sum(exchanged(P(c * minus_plus(line5, line15))));
         const P odd01 = firsts(sum, turned), odd23 = seconds(sum, turned);
-        const auto place = [&](int i) { return powers<41, 7>[at<8, 5>(i, j)]; };
+        const auto place = [&](int i) { return powers<41, 7>[split_index<8, 5>(i, j)]; };
         write_pair(y, place(0), place(1), plus_minus(even01, odd01));
         write_pair(y, place(2), place(3), even23 - odd23);
         write_pair(y, place(4), place(5), minus_plus(even01, odd01));

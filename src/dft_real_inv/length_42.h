@@ -31,10 +31,10 @@ void dft_real_inv_42(const Input& X, Output y) {
     std::array<P, 21> outputs;
     unroll<3>([&](auto j) {
         const V* z = others[j];
-        outputs[at<3, 7>(j, 0)] = first[j] + z[1].first() + z[2].first() + z[3].first();
+        outputs[split_index<3, 7>(j, 0)] = first[j] + z[1].first() + z[2].first() + z[3].first();
         const auto set = [&](int n, V cosine_sine) {
             const V both = interleaved(difference_and_sum(cosine_sine));
-            outputs[at<3, 7>(j, n)] = both.low(), outputs[at<3, 7>(j, 7 - n)] = both.high();
+            outputs[split_index<3, 7>(j, n)] = both.low(), outputs[split_index<3, 7>(j, 7 - n)] = both.high();
         };
         constexpr int a = Input::hartley ? 2 : 3, b = 5 - a;
         set(1, line_sums<1, 7, 0, 1, 2, 3>(first[j], z));

@@ -49,7 +49,7 @@ void dft_real_inv_43(const Input& X, Output y) {
         constexpr int k = i + 1;
         auto z = dft3<Direction::Inverse>(forth[k][0], forth[k][1], forth[k][2]);
         unroll<3>([&](auto j) {
-            constexpr int n = at<3, 7>(j, k);
+            constexpr int n = split_index<3, 7>(j, k);
             constexpr ComplexFactor e = even(n), o = odd(n);
             z[j] = times(e, o, z[j]);
         });

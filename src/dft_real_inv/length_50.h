@@ -28,7 +28,7 @@ void dft_real_inv_50(const Input& X, Output y) {
     Z.z0 = {X.re(0), X.re(25)};
     unroll<2>([&](auto i) {
         constexpr int n = i + 1;
-        const auto [re, im] = opposite_lines<50, T>(X, at<2, 25>(0, 5 * n));
+        const auto [re, im] = opposite_lines<50, T>(X, split_index<2, 25>(0, 5 * n));
         Z.sum[n] = re, Z.difference[n] = im;
     });
     constexpr bool pack = Input::format == Format::Pack;
@@ -42,7 +42,8 @@ void dft_real_inv_50(const Input& X, Output y) {
     V re[5], im[5];
     unroll<5>([&](auto i) {
         constexpr int j = 5 * i + 2, k = 5 * i + 4;
-        const auto z = parts(X.both(at<2, 25>(0, j), at<2, 25>(0, k)), X.both(at<2, 25>(1, j), at<2, 25>(1, k)));
+        const auto z = parts(X.both(split_index<2, 25>(0, j), split_index<2, 25>(0, k)),
+                             X.both(split_index<2, 25>(1, j), split_index<2, 25>(1, k)));
         re[i] = z.re, im[i] = z.im;
     });
     const Mirrored<5, V> p(re), q(im);

@@ -56,7 +56,7 @@ void dft_real_inv_53(const Input& X, Output y) {
 
     const Outputs52<T> outputs =
         outputs_52(line0_26, spectrum_3_4(even_re, even_im), line13, spectrum_4_3(odd_re_im, odd_im_re));
-    constexpr auto place = [](int r, int n) { return powers<53, 27>[at<4, 13>(r, n)]; };
+    constexpr auto place = [](int r, int n) { return powers<53, 27>[split_index<4, 13>(r, n)]; };
     y[0] = total.first() + X.re(0);
     write_pair(y, place(0, 0), place(1, 0), outputs.multiples.low());
     write_pair(y, place(2, 0), place(3, 0), outputs.multiples.high());

@@ -21,7 +21,7 @@ void dft_real_inv_54(const Input& X, Output y) {
     constexpr Direction inverse = Direction::Inverse;
 
     // The 3-point transforms of every ninth line. The first is real, and four are conjugates of others.
-    const auto line = [&](int k) { return X.both(at<2, 27>(0, 2 * k), at<2, 27>(1, 2 * k)); };
+    const auto line = [&](int k) { return X.both(split_index<2, 27>(0, 2 * k), split_index<2, 27>(1, 2 * k)); };
     const auto inverse_3 = [&](int k) { return dft3<inverse>(line(k), line(k + 9), line(k + 18)); };
     const auto line0 =
         real_outputs_3(P(X.re(0), X.re(27)), P(X.re(18), X.re(9)), P(X.im_times(S<1, 3>, 18), X.im_times(S<1, 3>, 45)));

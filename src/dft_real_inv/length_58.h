@@ -19,8 +19,8 @@ void dft_real_inv_58(const Input& X, Output y) {
     const Four<T> line0(-0.0, X.re(0), -0.0, X.re(29));
     const auto outputs = inverse_29<2, inverse_58_orders(), false, true>(line0, both);
     const auto write = [&](int n, int m, Four<T> values) {
-        write_pair(y, at<2, 29>(0, n), at<2, 29>(0, m), values.low() + values.high());
-        write_pair(y, at<2, 29>(1, n), at<2, 29>(1, m), values.low() - values.high());
+        write_pair(y, split_index<2, 29>(0, n), split_index<2, 29>(0, m), values.low() + values.high());
+        write_pair(y, split_index<2, 29>(1, n), split_index<2, 29>(1, m), values.low() - values.high());
     };
     const Pair<T> output0 = seconds(outputs.output0.low(), outputs.output0.high());
     write_pair(y, 0, 29, sum_and_difference(output0));

@@ -43,7 +43,7 @@ void dft_real_inv_59(const Input& X, Output y) {
         constexpr int n = spectrum.number(i), k = 15 * n % 29, sign = i < 7 ? 1 : -1;
         constexpr ComplexFactor e = Kernel<59, 2, 58>::line(n % 2 ? n + 29 : n),
                                 o = Kernel<59, 2, 58>::line(n % 2 ? n : n + 29);
-        const Wide<V> line = spectrum.lines[i];
+        const InDouble<V> line = spectrum.lines[i];
         const V product = Four<double>(e.re, sign * e.re, -o.im, -sign * o.im) * line +
                           Four<double>(-e.im, sign * e.im, -o.re, sign * o.re) * exchanged(line);
         products[i < 7 ? k : 29 - k] = {product.low() + product.high(), product.low() - product.high()};
@@ -55,8 +55,8 @@ void dft_real_inv_59(const Input& X, Output y) {
         inverse_29<2, inverse_59_back(), true, true>(interleaved(P(-0.0, -0.0), difference_and_sum(start)), line);
     write_pair(y, 1, 58, seconds(outputs.output0.low(), outputs.output0.high()));
     unroll<14>([&](auto i) {
-        constexpr int n = powers<59, 30>[at<2, 29>(0, outputs.number(i, 0))];
-        constexpr int m = powers<59, 30>[at<2, 29>(0, outputs.number(i, 1))];
+        constexpr int n = powers<59, 30>[split_index<2, 29>(0, outputs.number(i, 0))];
+        constexpr int m = powers<59, 30>[split_index<2, 29>(0, outputs.number(i, 1))];
         write_pair(y, n, m, outputs.others[i].low());
         write_pair(y, 59 - n, 59 - m, outputs.others[i].high());
     });

@@ -8,7 +8,7 @@ namespace {
 // and the 2-point transforms back. The odd lines come without their factor i.
 template <int j, int k, class T>
 Complex<Four<T>> product_62(Complex<Four<T>> lines) {
-    constexpr int odd = at<2, 15>(1, at<3, 5>(j, k)), even = (odd + 15) % 30;
+    constexpr int odd = split_index<2, 15>(1, split_index<3, 5>(j, k)), even = (odd + 15) % 30;
     constexpr ComplexFactor a = Kernel<31, 3, 2>::line(even), b = Kernel<31, 3, 2>::line(odd), ib = {-b.im, b.re};
     const Complex<Four<T>> products = times(a, ib, a, ib, lines);
     return {sum_and_difference(products.re), sum_and_difference(products.im)};
@@ -60,7 +60,7 @@ void dft_real_inv_62(const Input& X, Output y) {
 
     // The 5-point transforms, and the outputs n and 31 - n of both 31-point transforms.
     const auto write = [&](int n, V outputs) {
-        const int even = at<2, 31>(0, n), odd = at<2, 31>(1, n);
+        const int even = split_index<2, 31>(0, n), odd = split_index<2, 31>(1, n);
         write_pair(y, even, 62 - even, outputs.low() + outputs.high());
         write_pair(y, odd, 62 - odd, outputs.low() - outputs.high());
     };
