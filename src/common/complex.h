@@ -9,21 +9,26 @@
 
 #include <array>
 
-#include "common/pair.h"
+#include "common/registers.h"
 
 namespace {
 
-// One complex value [re, im] in a register is a Pair. In single precision a product with a constant, and the sum that
-// takes it in, are double until they are named: const Pair<float> m = x[0] - 0.5 * a rounds once.
+// One complex value [re, im] in a register is a Pair, and two side by side are a Four.
 using Complex64 = Pair<double>;
+using Complex64x2 = Four<double>;
 
-template <Direction D = Direction::Forward, class T>
-Pair<T> plus_i(Pair<T> a, Pair<T> b) {
+template <Direction D = Direction::Forward, class T, template <class> class V>
+V<T> plus_i(V<T> a, V<T> b) {
     return D == Direction::Inverse ? plus_minus(a, exchanged(b)) : minus_plus(a, exchanged(b));
 }
 
 template <Direction D>
 Pair<double> i_times(double s, Pair<double> a) {
+    if (D == Direction::Inverse) s = -s;
+    return Factors(-s, s) * exchanged(a);
+}
+template <Direction D>
+Four<double> i_times(double s, Four<double> a) {
     if (D == Direction::Inverse) s = -s;
     return Factors(-s, s) * exchanged(a);
 }
@@ -131,6 +136,17 @@ Complex<V> operator*(ComplexFactor k, Complex<V> a) {
 template <class V>
 Complex<V> times_conjugate(ComplexFactor k, Complex<V> a) {
     return {k.re * a.re + k.im * a.im, k.im * a.re - k.re * a.im};
+}
+
+// Two complex values side by side, or four, each times a factor of its own.
+template <class T>
+Four<T> times(ComplexFactor k, ComplexFactor l, Four<T> a) {
+    return Four(k.re, k.re, l.re, l.re) * a + Four(-k.im, k.im, -l.im, l.im) * exchanged(a);
+}
+template <class T>
+Complex<Four<double>> times(ComplexFactor k, ComplexFactor l, ComplexFactor m, ComplexFactor n, Complex<Four<T>> z) {
+    const Four<double> re(k.re, l.re, m.re, n.re), im(k.im, l.im, m.im, n.im);
+    return {re * z.re - im * z.im, im * z.re + re * z.im};
 }
 
 template <Direction D = Direction::Forward, class V>

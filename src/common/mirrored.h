@@ -3,7 +3,7 @@
 // 0 stands for z[0] alone. So cosines<2, 0, 1, 3>(z) is z[0] + C<2, p> * sum[1] + C<6, p> * sum[3].
 #pragma once
 
-#include "common/four.h"
+#include "common/complex.h"
 
 namespace {
 

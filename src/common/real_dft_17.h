@@ -2,7 +2,7 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "common/four.h"
+#include "common/complex.h"
 
 namespace {
 

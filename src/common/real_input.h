@@ -1,7 +1,7 @@
 // What a real forward network reads.
 #pragma once
 
-#include "common/four.h"
+#include "common/complex.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 // Where real outputs are written to.
 #pragma once
 
-#include "common/four.h"
+#include "common/complex.h"
 
 namespace {
 

@@ -5,7 +5,7 @@
 // Which of the values side by side are negated is known when the network is compiled.
 #pragma once
 
-#include "common/four.h"
+#include "common/complex.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 // everything is done for two neighbours at once, with 32 for four values.
 #pragma once
 
-#include "common/pair.h"
+#include "common/complex.h"
 #include "dct4/butterflies.h"
 #include "dct4/columns.h"
 

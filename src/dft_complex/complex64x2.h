@@ -1,11 +1,9 @@
 // Two complex values in double precision side by side.
 #pragma once
 
-#include "common/four.h"
+#include "common/complex.h"
 
 namespace {
-
-using Complex64x2 = Four<double>;
 
 // The first value times c, the second times s.
 inline Complex64x2 times(double c, double s, Complex64x2 a) { return Complex64x2(c, c, s, s) * a; }

@@ -14,7 +14,7 @@ void dft_real_fwd_10(const RealInput<T, 10>& x, Output& X) {
     X.re(0) = y0.first() + y0.second();
     write_conjugate(X, 1, first(y4) - second(y4));
     write_conjugate(X, 2, first(y3) + second(y3));
-    write_conjugate(X, 3, first_and_second(y3.re, y3.im) - second_and_first(y3.re, y3.im));
+    write_conjugate(X, 3, conjugate_difference(first(y3), second(y3)));
     write_line(X, 4, first(y4) + second(y4));
     X.re(5) = y0.first() - y0.second();
 }

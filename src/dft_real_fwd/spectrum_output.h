@@ -6,7 +6,7 @@
 #pragma once
 
 #include "common/complex.h"
-#include "common/four.h"
+#include "common/complex.h"
 #include "common/half_spectrum.h"
 #include "common/signed.h"
 

@@ -7,7 +7,7 @@
 #pragma once
 
 #include "common/half_spectrum.h"
-#include "common/four.h"
+#include "common/complex.h"
 
 namespace {
 
