@@ -36,8 +36,8 @@ inline constexpr auto powers = [] {
     return powers;
 }();
 
-// The kernel w^(1/g^j), j = 0 .. p-2, with w = exp(-2*pi*i*root/p). The root is another one than 1 where the transform
-// is a part of a longer one.
+// The kernel w^(r/g^j), j = 0 .. p-2, with w = exp(-2*pi*i/p). Where a transform is a part of a longer one, r is
+// another number than 1: then the outputs of the convolution are the lines r*k in place of k.
 template <int p, int g, int r = 1>
 struct Kernel {
     // Line k of its spectrum, divided by p - 1.
@@ -53,14 +53,12 @@ struct Kernel {
 
     // What line k of real inputs is multiplied with: twice the kernel's line, because it stands for its conjugate too.
     // The sum is rounded before it is divided by p - 1, and multiplied with a rounded quotient: some factors are one
-    // unit off the nearest value. One small part is the nearest value, that of the lines 5 and 13 within 57 points.
-    static constexpr ComplexFactor line(int k) {
+    // unit off the nearest value.
+    static constexpr ComplexFactor rounded_line(int k) {
         const ExactComplex line = exact_line(k);
-        ComplexFactor factor = {rounded((p - 1) * line.re) * (2.0 / (p - 1)),
-                                rounded((p - 1) * line.im) * (2.0 / (p - 1))};
-        if (p == 19 && r == 3 && (k == 5 || k == 13)) factor.re = rounded(2 * line.re);
-        return factor;
+        return {rounded((p - 1) * line.re) * (2.0 / (p - 1)), rounded((p - 1) * line.im) * (2.0 / (p - 1))};
     }
+    static constexpr ComplexFactor line(int k) { return rounded_line(k); }
 
     // Where the even lines make the cosine sums of the outputs and the odd ones the sine sums, these come times -i.
     static constexpr ComplexFactor sum_line(int k) {

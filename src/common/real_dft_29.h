@@ -21,8 +21,8 @@ struct ForwardOrders29 {
 };
 
 // The lines are x_0 plus a cyclic convolution of the others in the order of the powers of 2, whose transforms are 4 x 7
-// without twiddle factors. x(n) gives input n of both transforms. The inputs begin with 15 * root: so the lines have
-// the same numbers with every root of the kernel.
+// without twiddle factors. x(n) gives input n of both transforms. The inputs begin with 15 * r: so the lines have
+// the same numbers with every r.
 template <int r, ForwardOrders29 orders, class T>
 struct RealDft29 {
     using V = Four<T>;

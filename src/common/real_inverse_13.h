@@ -75,7 +75,7 @@ struct Outputs13 {
     Pairs13<V> common, difference;
 };
 
-// line0 is in the first place, beside -0.0, which changes nothing. The kernel has another root where the transform is a
+// line0 is in the first place, beside -0.0, which changes nothing. The kernel has another r where the transform is a
 // part of a longer one.
 template <int r = 1, class V>
 Outputs13<V> outputs_13(V line0, const Spectrum12<V>& Z) {

@@ -45,7 +45,7 @@ struct Sums {
     static constexpr int line(int n) { return lines[n]; }
 };
 
-// root * g^(first + n) modulo p.
+// r * g^(first + n) modulo p.
 template <int p, int g, int r, int first = 0>
 inline constexpr std::array<int, p / 2> lines_from = [] {
     std::array<int, p / 2> lines{};
@@ -114,7 +114,7 @@ void split3(Input64 x, Output64 y, Transform transform) {
 
 // A 3-point transform of real sequences: line 0, and line 1 that stands for its conjugate, too.
 template <class V>
-std::pair<V, Line<V>> real_dft3(V a, V b, V c) {
+std::pair<V, Line<V>> spectrum3(V a, V b, V c) {
     return {a + (b + c), {a - 0.5 * (b + c), S<1, 3> * (c - b)}};
 }
 

@@ -1,52 +1,12 @@
 #pragma once
 
+#include "common/real_dft_13.h"
 #include "dft_complex/convolution.h"
 
 namespace {
 
 template <int k, int r = 1>
 inline constexpr ComplexFactor kernel13 = Kernel<13, 2, r>::line(k);
-
-// The 12-point spectrum of x_1 .. x_12 in the order of the powers of 2: the real lines 0 and 6, the lines 1 and 3, and
-// the conjugates of the lines 2, 4 and 5.
-template <class V>
-struct Spectrum12 {
-    V line0, line6;
-    Line<V> line1, line2, line3, line4, line5;
-};
-
-// Its first stage: four columns of 3 points each, with the cosine and the sine sums that make the lines 1 and 2.
-template <class V>
-struct Columns12 {
-    V dc[4], c[4], s[4];
-};
-
-template <class V>
-Columns12<V> columns12(const V (&x)[13]) {
-    Columns12<V> y;
-    unroll<4>([&](auto n) {
-        const V a = x[powers<13, 2>[3 * n]], b = x[powers<13, 2>[3 * n + 4]], c = x[powers<13, 2>[3 * n + 8]];
-        y.dc[n] = a + (b + c);
-        y.c[n] = a - 0.5 * (b + c);
-        y.s[n] = S<1, 3> * (b - c);
-    });
-    return y;
-}
-
-template <class V>
-Spectrum12<V> spectrum12(const V (&x)[13]) {
-    const auto [dc, c, s] = columns12(x);
-    const V dc02 = dc[0] + dc[2], dc13 = dc[1] + dc[3];
-    const V c02 = c[0] + c[2], c13 = c[1] + c[3], c0_2 = c[0] - c[2], c1_3 = c[1] - c[3];
-    const V s02 = s[0] + s[2], s13 = s[1] + s[3], s2_0 = s[2] - s[0], s3_1 = s[3] - s[1];
-    return {dc02 + dc13,
-            dc02 - dc13,
-            {c0_2 + s3_1, s2_0 - c1_3},
-            {c02 - c13, s13 - s02},
-            {dc[0] - dc[2], dc[1] - dc[3]},
-            {c02 + c13, s02 + s13},
-            {c0_2 - s3_1, s2_0 + c1_3}};
-}
 
 template <int r, class V>
 using Sums13 = Sums<lines_from<13, 7, r, 6>, V>;
@@ -55,14 +15,14 @@ template <int r, class V>
 Sums13<r, V> sums13(const V (&x)[13]) {
     constexpr double h = S<1, 3>, middle = Kernel<13, 2>::middle;
     constexpr double K6 = Kernel<13, 2, r>::exact_line(6).re < 0 ? -middle : middle;
-    const auto U = spectrum12(x);
+    const Spectrum13<V> U(x);
     const V line0 = x[0] - Kernel<13, 2>::mean * U.line0, line6 = K6 * U.line6;
     const V even = line0 + line6, odd = line0 - line6;
     const auto [a1, b1] = kernel13<1, r> * U.line1;
-    const auto [a2, b2] = times_conjugate(kernel13<2, r>, U.line2);
+    const auto [a2, b2] = times_conjugate(kernel13<2, r>, U.line10);
     const auto [a3, b3] = kernel13<3, r> * U.line3;
-    const auto [a4, b4] = times_conjugate(kernel13<4, r>, U.line4);
-    const auto [a5, b5] = times_conjugate(kernel13<5, r>, U.line5);
+    const auto [a4, b4] = times_conjugate(kernel13<4, r>, U.line8);
+    const auto [a5, b5] = times_conjugate(kernel13<5, r>, U.line7);
 
     Sums13<r, V> X;
     X.dc = x[0] + U.line0;
@@ -107,14 +67,14 @@ Sums13<r, Complex64x2> sums13(const Complex64x2 (&x)[13]) {
 template <Direction D, int r, class V>
 std::array<V, 13> single_dft13(const V (&x)[13]) {
     constexpr double h = S<1, 3>, K6 = rounded(Kernel<13, 2, r>::exact_line(6).re);
-    const auto U = spectrum12(x);
+    const Spectrum13<V> U(x);
     const V base = x[0] - Kernel<13, 2>::mean * U.line0, line6 = K6 * U.line6;
     const auto [a1, b1] = kernel13<1, r> * U.line1;
     constexpr ComplexFactor K2 = kernel13<2, r>, K4 = kernel13<4, r>;
-    const V a2 = times_conjugate(K2, U.line2).re, b2 = times_conjugate(h * K2, U.line2).im;
+    const V a2 = times_conjugate(K2, U.line10).re, b2 = times_conjugate(h * K2, U.line10).im;
     const auto [a3, b3] = kernel13<3, r> * U.line3;
-    const V a4 = times_conjugate(K4, U.line4).re, b4 = times_conjugate(h * K4, U.line4).im;
-    const auto [a5, b5] = times_conjugate(kernel13<5, r>, U.line5);
+    const V a4 = times_conjugate(K4, U.line8).re, b4 = times_conjugate(h * K4, U.line8).im;
+    const auto [a5, b5] = times_conjugate(kernel13<5, r>, U.line7);
 
     const V even = base + a4, odd = a2 + line6, p = base - 0.5 * a4, q = 0.5 * a2 - line6;
     const V w = a3 + 0.5 * (a5 + a1), t = 0.5 * (b1 + b5), u = h * (b5 - b1), v = h * (a1 - a5);
@@ -158,17 +118,21 @@ void dft_complex_13(Input64 x, Output64 y) {
     constexpr double h = S<1, 3>;
     V z[13];
     unroll<13>([&](auto n) { z[n] = x.twice(n); });
-    const auto [dc, c, s] = columns12(z);
+    const auto [column0, column1, column2, column3] = columns_13(z);
+    const auto [t0, z0] = column0;
+    const auto [t1, z1] = column1;
+    const auto [t2, z2] = column2;
+    const auto [t3, z3] = column3;
     const Complex64 x0 = x[0];
 
-    const V lines_0_6 = plus_minus_pairs(dc[0] + dc[2], dc[1] + dc[3]);
-    const V re = plus_minus_pairs(c[0] - c[2], s[3] - s[1]), im = minus_plus_pairs(s[2] - s[0], c[1] - c[3]);
-    const V line3 = times(K3.re, K3.im, dc[0] - dc[2]) + times(-K3.im, K3.re, dc[1] - dc[3]);
+    const V lines_0_6 = plus_minus_pairs(t0 + t2, t1 + t3);
+    const V re = plus_minus_pairs(z0.re - z2.re, z3.im - z1.im), im = minus_plus_pairs(z2.im - z0.im, z1.re - z3.re);
+    const V line3 = times(K3.re, K3.im, t0 - t2) + times(-K3.im, K3.re, t1 - t3);
     const V a15 = times(K1.re, K5.re, re) + times(-K1.im, K5.im, im);
     const V b15 = times(K1.im, K5.im, re) + times(K1.re, -K5.re, im);
-    const auto [a42, b42] =
-        times_conjugate(kernel13<4>, kernel13<2>,
-                        {plus_minus_pairs(c[0] + c[2], c[1] + c[3]), plus_minus_pairs(s[1] + s[3], s[0] + s[2])});
+    const auto [a42, b42] = times_conjugate(
+        kernel13<4>, kernel13<2>,
+        {plus_minus_pairs(z0.re + z2.re, z1.re + z3.re), plus_minus_pairs(z1.im + z3.im, z0.im + z2.im)});
 
     const Complex64 a1 = a15.low(), a3 = line3.low(), a5 = a15.high();
     const Complex64 b1 = b15.low(), b3 = line3.high(), b5 = b15.high();

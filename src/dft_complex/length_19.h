@@ -59,10 +59,10 @@ struct Spectrum9 {
 
 template <class V, class Factor>
 Spectrum9<V> spectrum9(const V (&z)[9], Factor r, Factor t) {
-    const auto [a0, a1] = real_dft3(z[0], z[1], z[2]);
-    const auto [b0, b1] = real_dft3(z[3], z[4], z[5]);
-    const auto [c0, c1] = real_dft3(z[6], z[7], z[8]);
-    const auto [dc, third] = real_dft3(a0, b0, c0);
+    const auto [a0, a1] = spectrum3(z[0], z[1], z[2]);
+    const auto [b0, b1] = spectrum3(z[3], z[4], z[5]);
+    const auto [c0, c1] = spectrum3(z[6], z[7], z[8]);
+    const auto [dc, third] = spectrum3(a0, b0, c0);
     return {dc, third, dft3<Direction::Forward>(a1, r * b1, t * c1)};
 }
 

@@ -27,8 +27,8 @@ void dft_complex_23(Input32 x, Output32 y) {
 enum class Meet { Before, Behind };
 
 // The way back from b and five lines that stand for their conjugates, too: y_n is b plus the real parts of line[k]
-// times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5. Its kernel starts from
-// the root 1 or 2.
+// times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5. The r of
+// its kernel is 1 or 2.
 template <Dc dc, Meet meet = Meet::Before, int r = 1, class V>
 std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) {
     using K = Kernel<11, 2, r>;
@@ -56,7 +56,7 @@ std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) {
     return y;
 }
 
-// The 23-point transform in cosine and sine sums, side by side in lines[n]: with k = root*2^n and [c, s] = lines[n],
+// The 23-point transform in cosine and sine sums, side by side in lines[n]: with k = r*2^n and [c, s] = lines[n],
 // X_k = c + i*s and X_(23-k) = c - i*s.
 struct Sums23 {
     Complex64 dc;

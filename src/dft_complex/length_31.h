@@ -51,7 +51,7 @@ inline constexpr ComplexFactor kernel31 = Kernel<31, g, r>::sum_line(k);
 // The way back of the convolution, from the 5-point stage on: u has its sums for line 0 of the 3-point transforms, v
 // and w for the two parts of line 1. `lines` does what is left to do for the lines k and k + 15, which come out side by
 // side; one of them is even and one is odd, and they go through 15-point transforms. The result [n][k] is that of the
-// output root * g^(6*k + 10*n). Some places add up sum 0 or m in another order: `choose` gets both for every n.
+// output r * g^(6*k + 10*n). Some places add up sum 0 or m in another order: `choose` gets both for every n.
 template <int g, int r, int m, class V, class Lines, class Choose>
 std::array<std::array<V, 5>, 3> signal31(V line0, const SumForm<5, V>& u, const SumForm<5, V>& v,
                                          const SumForm<5, V>& w, Lines lines, Choose choose) {
@@ -91,7 +91,7 @@ Sums31 sums31(Complex64 x0, Input z) {
     V sum[5], re[5], im[5];
     unroll<5>([&](auto k) {  // in reversed order: c + i*s is line k
         const auto pair = [&](int n) { return z(order((5 - k) % 5, 0, n), order((5 - k) % 5, 1, n)); };
-        const auto [line0, line1] = real_dft3(pair(0), pair(1), pair(2));
+        const auto [line0, line1] = spectrum3(pair(0), pair(1), pair(2));
         sum[k] = line0, re[k] = line1.re, im[k] = line1.im;
     });
     const auto u = sum_form<Dc::PairsFirst>(sum), v = sum_form<Dc::PairsFirst>(re), w = sum_form<Dc::PairsFirst>(im);

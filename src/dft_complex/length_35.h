@@ -28,7 +28,7 @@ void dft_complex_35(Input64 x, Output64 y) {
     });
 
     constexpr ComplexFactor even = Kernel<7, 3, 2>::sum_line(2), odd = Kernel<7, 3, 2>::sum_line(5);
-    const auto [dc, line] = real_dft3(line0[0], line0[2], line0[1]);
+    const auto [dc, line] = spectrum3(line0[0], line0[2], line0[1]);
     const Complex64x2 lines_0_3 = sum_and_difference_of_pairs(dc);
     const Complex64x2 base = {first.c[0] - Kernel<7, 3>::mean * lines_0_3.low(),
                               -Kernel<7, 3>::middle * lines_0_3.high()};

@@ -9,7 +9,7 @@ template <int k>
 inline constexpr ComplexFactor kernel37 = Kernel<37, 2>::line(k);
 
 // The convolution goes through two forward 36-point transforms, 4 x 9 and 9 x 4. The kernel of an inverse transform
-// starts from another root.
+// has another r.
 template <Direction D>
 void dft_complex_37(Input32 x, Output32 y) {
     constexpr Direction forward = Direction::Forward;

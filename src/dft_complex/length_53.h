@@ -16,10 +16,10 @@ inline std::array<Complex32x4, 13> back13(const std::array<Complex32x4, 13>& x) 
         const V even = z(0) + z(2), odd = z(1) + z(3);
         a[n] = even + odd, b[n] = even - odd, c[n] = z(0) - z(2), d[n] = z(1) - z(3);
     });
-    const auto [U0, U4] = real_dft3(a[0], a[1], a[2]);
-    const auto [U6, U10] = real_dft3(b[0], b[1], b[2]);
-    const auto [u, U] = real_dft3(c[0], c[1], c[2]);
-    const auto [w, W] = real_dft3(d[0], d[1], d[2]);
+    const auto [U0, U4] = spectrum3(a[0], a[1], a[2]);
+    const auto [U6, U10] = spectrum3(b[0], b[1], b[2]);
+    const auto [u, U] = spectrum3(c[0], c[1], c[2]);
+    const auto [w, W] = spectrum3(d[0], d[1], d[2]);
 
     // Times the kernel. The lines 7 and 10 stand for their mirror images.
     constexpr double K6 = rounded(Kernel<13, 2, 4>::exact_line(6).re);
@@ -48,7 +48,7 @@ inline std::array<Complex32x4, 13> back13(const std::array<Complex32x4, 13>& x) 
 }
 
 // The convolution goes through a forward 52-point transform, 4 x 13, and an inverse one, 13 x 4. The kernel of an
-// inverse transform starts from another root.
+// inverse transform has another r.
 template <Direction D>
 void dft_complex_53(Input32 x, Output32 y) {
     constexpr Direction forward = Direction::Forward, back = Direction::Inverse;
@@ -67,10 +67,10 @@ template <int r, class V>
 std::array<V, 13> signal13(V dc, const Line<V> (&line)[6]) {
     constexpr Direction forward = Direction::Forward;
     const auto& [a, b, c, d, e, f] = line;
-    const auto [U0, U4] = real_dft3(a.re + d.re, c.re + f.re, e.re + b.re);
-    const auto [U6, U10] = real_dft3(a.re - d.re, c.re - f.re, e.re - b.re);
-    const auto [u, U] = real_dft3(a.im, -c.im, e.im);
-    const auto [w, W] = real_dft3(-d.im, f.im, b.im);
+    const auto [U0, U4] = spectrum3(a.re + d.re, c.re + f.re, e.re + b.re);
+    const auto [U6, U10] = spectrum3(a.re - d.re, c.re - f.re, e.re - b.re);
+    const auto [u, U] = spectrum3(a.im, -c.im, e.im);
+    const auto [w, W] = spectrum3(-d.im, f.im, b.im);
 
     // Times the kernel; line 7 is negated.
     const V z0 = dc - Kernel<13, 2>::mean * U0, z6 = Kernel<13, 2>::middle * U6;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/kernel_57.h"
 #include "dft_complex/length_19.h"
 
 namespace {

@@ -82,7 +82,7 @@ void dft_complex_61(Input64 x, Output64 y) {
     unroll<5>([&](auto j) {
         const auto column = [&](int q) {
             const auto z = [&](int n) { return x.two(order[(q + 20 * n) % 60], order[(q + 20 * n + 45) % 60]); };
-            return real_dft3(z(0), z(1), z(2));
+            return spectrum3(z(0), z(1), z(2));
         };
         const auto [u0, u1] = column(12 * j);
         const auto [v0, v1] = column(12 * j + 30);

@@ -18,7 +18,7 @@ void dft_complex_62(Input32 x, Output32 y) {
             const int m = powers<31, 3>[place6<5>(5 - k, 0, n)];
             return V(z(m) + z(31 - m), z(m) - z(31 - m));
         };
-        const auto [line0, line1] = real_dft3(pair(0), pair(1), pair(2));
+        const auto [line0, line1] = spectrum3(pair(0), pair(1), pair(2));
         sum[k] = line0, re[k] = line1.re, im[k] = line1.im;
     });
     const auto u = sum_form_sqrt5(sum);

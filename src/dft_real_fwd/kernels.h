@@ -6,7 +6,6 @@
 
 #include "common/kernel.h"
 #include "common/mirrored.h"
-#include "common/real_dft_3.h"
 #include "common/real_input.h"
 #include "dft_real_fwd/spectrum_output.h"
 

@@ -16,11 +16,13 @@ void dft_real_fwd_26(const RealInput<T, 26>& x, Output& X) {
 
     V z[13];
     unroll<13>([&](auto n) { z[n] = x.pair(2 * n, 2 * n + 13); });
-    const auto [line0, line6, a1, b1, a3, b3, a7, b7, a8, b8, a10, b10] = Spectrum13<V>(z);
+    const auto [line0, line6, line1, line3, line7, line8, line10] = Spectrum13<V>(z);
 
     // Times the kernel's. The even lines give the real parts, the odd ones the imaginary parts.
     V re[7], im[7];
     {
+        const auto [a8, b8] = line8;
+        const auto [a10, b10] = line10;
         const V p0 = z[0] - 1.0 / 12 * line0, p6 = Kernel<13, 7, 2>::middle * line6;
         const V re8 = k4.re * a8 - k4.im * b8, im8 = k4.im * a8 + k4.re * b8;
         const V re10 = k2.re * a10 - k2.im * b10, im10 = k2.im * a10 + k2.re * b10;
@@ -36,6 +38,9 @@ void dft_real_fwd_26(const RealInput<T, 26>& x, Output& X) {
         re[6] = n + n_turned;
     }
     {
+        const auto [a1, b1] = line1;
+        const auto [a3, b3] = line3;
+        const auto [a7, b7] = line7;
         const V im3 = k9.re * a3 - k9.im * b3, re3 = -k9.im * a3 - k9.re * b3;
         const V im1 = k11.re * b1 + k11.im * a1, re1 = k11.re * a1 - k11.im * b1;
         const V re7 = k5.im * a7 + k5.re * b7, im7 = k5.im * b7 - k5.re * a7;

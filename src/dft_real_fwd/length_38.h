@@ -7,7 +7,7 @@ namespace {
 // A 19-point transform of real values as a convolution, 2 x 9. V holds a pair for each transform: at first the sequence
 // of every second power of 2, 1, 4, 16, ..., beside their negatives, then an even line of the spectrum beside an odd
 // one, which give the real parts beside the imaginary parts. The result has one line of each two that are conjugates:
-// those of the numbers 1, 2, 4, 6, 7, 9, 11, 14 and 16 times the root.
+// those of the numbers 1, 2, 4, 6, 7, 9, 11, 14 and 16 times r.
 template <int r, class V>
 struct RealDft19 {
     V lines[19], sum;  // sum: all inputs but x0, beside anything

@@ -74,7 +74,7 @@ void dft_real_fwd_53(const RealInput<T, 53>& x, Output& X) {
     });
 
     // The 13-point transforms back, with their lines in an order of their own. With the lines f*n in the place of n and
-    // the root r, the outputs r/f * n are in the place of n.
+    // the r of the kernel, the outputs r/f * n are in the place of n.
     const Spectrum12<V> even_spectrum = spectrum_3_4(even_lines.re, even_lines.im);
     const Spectrum12<V> odd_spectrum = spectrum_3_4(odd_lines.re, odd_lines.im);
     const Outputs13<V> real = outputs_13<5>(line0(sum_and_difference(even0)), even_spectrum);

@@ -5,7 +5,7 @@
 namespace {
 
 // 2 x 31 without twiddle factors: the 31-point transforms first, that of the even inputs and that of the odd ones side
-// by side. They are done as at 31 points, but the kernel is that of the double root.
+// by side. They are done as at 31 points, but the r of the kernel is 2.
 template <class T, class Output>
 void dft_real_fwd_62(const RealInput<T, 62>& x, Output& X) {
     using P = Pair<T>;

@@ -13,7 +13,7 @@ struct Convolution11 {
 
 // The other outputs are line 0 plus a cyclic convolution of the lines in the order 1, 2, 4, 8, 5, ... of the powers of
 // 2, 2 x 5. V is a Pair, the real part of a line beside the imaginary part, or a Four for two transforms side by side.
-// The kernel has another root where the transform is a part of a longer one.
+// The kernel has another r where the transform is a part of a longer one.
 // The real parts give the even lines of the convolution's spectrum, the imaginary parts the odd ones; some lengths add
 // up the latter in double.
 template <int r, bool exact_total = false, class V>
@@ -41,8 +41,8 @@ Convolution11<V> convolution_11(decltype(V().first()) line0, const std::array<V,
     return {total.first() + line0, u0, u1, v1, u2, v2};
 }
 
-// Outputs 2, 6, 7, 8 and 10, each beside output 11-n, at the places n; output 0 is alone. With another root the place n
-// holds output root * n.
+// Outputs 2, 6, 7, 8 and 10, each beside output 11-n, at the places n; output 0 is alone. With another r the place n
+// holds output r * n.
 inline constexpr int places_11[] = {2, 6, 7, 8, 10};
 
 template <class V>
@@ -71,7 +71,7 @@ Outputs11<V> outputs_11(const Convolution11<V>& convolution) {
     return y;
 }
 
-// All outputs in turn. The root is that of the kernel.
+// All outputs in turn.
 template <int r, class V>
 auto in_order(const Outputs11<V>& y) {
     std::array<decltype(y.output0), 11> outputs = {y.output0};

@@ -22,7 +22,7 @@ struct RoundedSum {
 // The other outputs are line 0 plus a cyclic convolution of the other lines in the order 1, 2, 4, 8, 16, ... of the
 // powers of 2, 2 x 9. The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by
 // side. V is a pair or, for two transforms at once, a Four; line0 is beside -0.0, which changes nothing. In a longer
-// transform the kernel has another root, and the total, which the kernel's lines 0 and 9 meet, may be rounded
+// transform the kernel has another r, and the total, which the kernel's lines 0 and 9 meet, may be rounded
 // otherwise.
 template <int r = 1, class V, class Sum = RoundedSum>
 Outputs19<V> convolution_19(V line0, const std::array<V, 9>& lines, Sum total_of = {}) {

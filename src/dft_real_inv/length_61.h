@@ -1,6 +1,5 @@
 #pragma once
 
-#include "common/real_dft_3.h"
 #include "dft_real_inv/length_60.h"
 
 namespace {
