@@ -5,7 +5,7 @@
 
 #include <algorithm>
 
-#include "dft_complex/kernels.h"
+#include "dft_complex/short_transforms.h"
 
 namespace {
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/kernel.h"
 #include "dft_real_fwd/length_16.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_fwd/kernels.h"
+#include "dft_real_fwd/short_transforms.h"
 
 namespace {
 

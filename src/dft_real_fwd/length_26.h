@@ -1,7 +1,8 @@
 #pragma once
 
+#include "common/kernel.h"
 #include "common/real_dft_13.h"
-#include "dft_real_fwd/kernels.h"
+#include "dft_real_fwd/short_transforms.h"
 
 namespace {
 

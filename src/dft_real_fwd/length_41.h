@@ -1,6 +1,7 @@
 #pragma once
 
-#include "dft_real_fwd/kernels.h"
+#include "common/kernel.h"
+#include "dft_real_fwd/short_transforms.h"
 
 namespace {
 

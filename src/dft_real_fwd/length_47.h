@@ -1,8 +1,9 @@
 #pragma once
 
+#include "common/kernel.h"
 #include "common/real_dft_23.h"
 #include "common/real_inverse_23.h"
-#include "dft_real_fwd/kernels.h"
+#include "dft_real_fwd/short_transforms.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/real_dft_29.h"
-#include "dft_real_fwd/kernels.h"
+#include "dft_real_fwd/short_transforms.h"
 
 namespace {
 

@@ -7,7 +7,7 @@
 
 #include "common/complex.h"
 #include "common/complex.h"
-#include "common/half_spectrum.h"
+#include "common/real_arrays.h"
 #include "common/signed.h"
 
 namespace {

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "dft_real_inv/kernels.h"
+#include "common/kernel.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 

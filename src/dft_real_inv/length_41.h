@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/kernel.h"
 #include "dft_real_inv/length_05.h"
 
 namespace {

@@ -1,7 +1,8 @@
 #pragma once
 
+#include "common/kernel.h"
 #include "common/real_dft_17.h"
-#include "dft_real_inv/kernels.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 

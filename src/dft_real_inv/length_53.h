@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/kernel.h"
 #include "common/real_dft_13.h"
 #include "dft_real_inv/length_52.h"
 

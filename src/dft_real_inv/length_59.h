@@ -1,8 +1,9 @@
 #pragma once
 
+#include "common/kernel.h"
 #include "common/real_dft_29.h"
 #include "common/real_inverse_29.h"
-#include "dft_real_inv/kernels.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 

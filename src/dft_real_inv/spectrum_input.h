@@ -6,7 +6,7 @@
 // product with a constant, and the sum that takes it in, are formed in double and rounded once, where they are named.
 #pragma once
 
-#include "common/half_spectrum.h"
+#include "common/real_arrays.h"
 #include "common/complex.h"
 
 namespace {

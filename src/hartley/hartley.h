@@ -3,9 +3,7 @@
 
 #include <initializer_list>
 
-#include "common/half_spectrum.h"
-#include "common/real_input.h"
-#include "common/real_output.h"
+#include "common/real_arrays.h"
 
 namespace {
 

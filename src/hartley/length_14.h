@@ -1,7 +1,6 @@
 #pragma once
 
-#include "hartley/hartley.h"
-#include "hartley/kernels.h"
+#include "hartley/length_10.h"
 
 namespace {
 

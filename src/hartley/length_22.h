@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/mirrored.h"
-#include "dft_real_inv/kernels.h"
+#include "dft_real_inv/short_transforms.h"
 #include "hartley/hartley.h"
 
 namespace {

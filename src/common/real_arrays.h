@@ -1,9 +1,64 @@
-// Where real outputs are written to.
+// How real networks read real inputs, write real outputs, and where a half spectrum keeps its parts.
 #pragma once
 
-#include "common/complex.h"
+#include "common/registers.h"
 
 namespace {
+
+// The three formats keep R_k and I_k, the real and imaginary parts of line k of a real signal's spectrum, like this:
+//   CCS           R_0, 0, R_1, I_1, ..., and for even N at the end R_(N/2), 0
+//   Pack          R_0, R_1, I_1, ..., and for even N at the end R_(N/2)
+//   Perm          for even N R_0, R_(N/2), R_1, I_1, ...; for odd N the same as Pack
+enum class Format { CCS, Pack, Perm };
+
+template <Format F, int N>
+constexpr int position_of_re(int k) {
+    if (F == Format::CCS) return 2 * k;
+    if (F == Format::Perm && N % 2 == 0) return 2 * k == N ? 1 : 2 * k;
+    return k == 0 ? 0 : 2 * k - 1;
+}
+
+template <Format F, int N>
+constexpr int position_of_im(int k) {
+    return position_of_re<F, N>(k) + 1;
+}
+
+// ---- Real inputs ----
+
+// x[n] is input n. A network that takes inputs as pairs or fours, straight from memory, must read these before it
+// writes its first output: the two arrays may be one.
+template <class T, int N>
+struct RealInput {
+    const T* src;
+    T values[N];
+
+    explicit RealInput(const T* src) : src(src) {
+        unroll<N>([&](auto n) { values[n] = load(src + n); });
+    }
+
+    T operator[](int n) const { return values[n]; }
+    // Input n and its next neighbours.
+    Pair<T> pair(int n) const { return load_pair(src + n); }
+    Four<T> four(int n) const { return load_four(src + n); }
+
+    // An even input and an odd one, numbered modulo N. In single precision it is faster to take each from the
+    // neighbours that it lies with, where it has its place already.
+    Pair<T> pair(int a, int b) const {
+        a %= N, b %= N;
+        if constexpr (sizeof(T) == 4) return first_and_second(pair(a), pair(b - 1));
+        else return {load(src + a), load(src + b)};
+    }
+    // The same of four inputs, which leave 0, 1, 2 and 3 modulo 4.
+    Four<T> four(int a, int b, int c, int d) const {
+#ifdef __AVX__
+        return diagonal(four(a % N), four(b % N - 1), four(c % N - 2), four(d % N - 3));
+#else
+        return {pair(a, b), pair(c, d)};
+#endif
+    }
+};
+
+// ---- Real outputs ----
 
 // y[n] = value scales a real value and stores it as output n.
 template <class T>

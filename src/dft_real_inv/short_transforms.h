@@ -5,9 +5,8 @@
 #include <type_traits>
 
 #include "common/complex.h"
-#include "common/kernel.h"
 #include "common/mirrored.h"
-#include "common/real_output.h"
+#include "common/real_arrays.h"
 #include "common/signed.h"
 #include "dft_real_inv/spectrum_input.h"
 

@@ -4,9 +4,8 @@
 
 #include <array>
 
-#include "common/kernel.h"
 #include "common/mirrored.h"
-#include "common/real_input.h"
+#include "common/real_arrays.h"
 #include "dft_real_fwd/spectrum_output.h"
 
 namespace {
