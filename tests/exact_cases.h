@@ -2,6 +2,7 @@
 // Inputs that are not listed are zero; outputs that are not listed are not looked at.
 #pragma once
 
+#include <cmath>
 #include <initializer_list>
 #include <utility>
 
@@ -143,6 +144,8 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     // the last place off the nearest value.
     {"kvtgDFTFwd_CToC_41_32fc", 8, {{2, 1}}, {{13, -0.795292914}, {23, -0.993402183}}},
     {"kvtgDFTFwd_CToC_41_64fc", 8, {{2, 1}}, {{2, 0.98828042378034886}, {7, -0.44371983786695968}}},
+    // An infinite intermediate result reaches only the outputs that it belongs to.
+    {"kvtgDFTInv_CToC_41_64fc", 8, {{49, -0x1.cp+1023}}, {{2, -8.0382292534991735e+307}, {80, 8.0382292534991735e+307}}},
     // The 7-point transforms come first in single precision, the 2-point ones in double.
     {"kvtgDFTFwd_CToC_42_32fc", 8, {{0, 1}, {12, 0x1p-24}, {54, 0x1p-24}}, {{0, 1}}},
     {"kvtgDFTFwd_CToC_42_64fc", 8, {{0, 1}, {12, 0x1p-53}, {54, 0x1p-53}}, {{0, 1 + 0x1p-52}}},
@@ -454,6 +457,9 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     // The last 5-point sums start from the value that stands alone.
     {"kvtgDFTFwd_RToPack_50_32f", 8, {{1, 1}, {5, 0x1p-24}, {33, 0x1p-24}}, {{0, 1 + 0x1p-23}}},
     {"kvtgDFTFwd_RToPack_50_64f", 8, {{0, 9}, {12, 1}, {26, 3}}, {{9, 6.881966011250104}, {19, 9.118033988749897}}},
+    // These imaginary parts keep the sign of a value that the scale factor takes to zero; I_1 is never -0.
+    {"kvtgDFTFwd_RToCCS_50_64f", 1, {{1, 0x1p-1070}},
+     {{3, 0.0}, {5, -0.0}, {9, -0.0}, {29, -0.0}, {41, -0.0}, {45, -0.0}, {49, -0.0}}},
     // R_17 and I_17 are scaled in double, then rounded.
     {"kvtgDFTFwd_RToPack_51_32f", 1, {{1, 3}}, {{34, -0.0509426743}}},
     // R_0 is a + (b + c), each a sum of every third input.
@@ -883,6 +889,7 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     // One cosine sum has an order of its own; those of the real DFT that have one are others.
     {"kvtgHartley_61_64f", 8, {{33, 1}}, {{11, 0.64852054847586449}}},
     {"kvtgHartley_61_64f", 8, {{18, 1}}, {{44, 0.89187887847722835}}},
+    {"kvtgHartley_61_64f", 8, {{1, 0.9e308}, {4, -0.9e308}}, {{1, INFINITY}, {60, -INFINITY}}},
     // Some factors of the kernel are one unit off the nearest value.
     {"kvtgHartley_62_64f", 8, {{1, 1}}, {{1, 1.096037645379327}}},
     // Two cosine sums take their terms in an order of their own, one of them only for the odd inputs.

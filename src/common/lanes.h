@@ -55,9 +55,8 @@ void store_lanes(T* p, V x) {
 // Calls make(0, 1, ...) with the numbers of the lanes in a V, as compile-time constants.
 template <class V, class Make>
 V from_lanes(Make make) {
-    return [&]<int... i>(std::integer_sequence<int, i...>) {
-        return make(std::integral_constant<int, i>()...);
-    }(std::make_integer_sequence<int, sizeof(V) / sizeof(LaneType<V>)>());
+    return [&]<int... i>(std::integer_sequence<int, i...>) { return make(std::integral_constant<int, i>()...); }
+    (std::make_integer_sequence<int, sizeof(V) / sizeof(LaneType<V>)>());
 }
 
 // The same value in all lanes
@@ -69,16 +68,12 @@ V spread(LaneType<V> x) {
 // Constants: of(first), of(first + 1), ...
 template <class V, int first, class Of>
 V constant_lanes(Of of) {
-    return from_lanes<V>([=](auto... i) {
-        return V{LaneType<V>(of(std::integral_constant<int, first + i>()))...};
-    });
+    return from_lanes<V>([=](auto... i) { return V{LaneType<V>(of(std::integral_constant<int, first + i>()))...}; });
 }
 
 template <class V>
 V reversed(V x) {
-    return from_lanes<V>([=](auto... i) {
-        return __builtin_shufflevector(x, x, (int(sizeof...(i)) - 1 - i)...);
-    });
+    return from_lanes<V>([=](auto... i) { return __builtin_shufflevector(x, x, (int(sizeof...(i)) - 1 - i)...); });
 }
 
 // Processors are fast at moving elements inside a piece of 16 bytes, and at moving whole pieces.
@@ -108,9 +103,9 @@ template <class V, class T>
 V load_pieces(const T* p, std::ptrdiff_t apart) {
     using Piece = Lanes<T, piece<T>>;
     if constexpr (sizeof(V) == sizeof(Piece)) return load_as<V>(p);
-    else return from_lanes<V>([=](auto... i) {
-        return __builtin_shufflevector(load_as<Piece>(p), load_as<Piece>(p + apart), i()...);
-    });
+    else
+        return from_lanes<V>(
+            [=](auto... i) { return __builtin_shufflevector(load_as<Piece>(p), load_as<Piece>(p + apart), i()...); });
 }
 
 // Neighbouring columns of as many rows as V has lanes: column j of all of them becomes x[j]. The rows lie `apart`

@@ -125,6 +125,12 @@ using Factors = Pair<double>;
 inline Pair<double> operator*(double s, Pair<double> a) { return _mm_set1_pd(s) * a.both; }
 inline Pair<double> operator*(Factors s, Pair<double> a) { return s.both * a.both; }
 
+// A product in the precision of the elements.
+template <class T>
+Pair<T> scaled(Pair<T> s, Pair<T> a) {
+    return s.both * a.both;
+}
+
 #ifdef __AVX__
 template <class T, class U>
 auto operator+(Four<T> a, Four<U> b) {
@@ -143,7 +149,6 @@ Four<T> operator-(Four<T> a) {
 inline Four<double> operator*(double s, Four<double> a) { return _mm256_set1_pd(s) * a.all; }
 inline Four<double> operator*(Four<double> s, Four<double> a) { return s.all * a.all; }
 
-// A product in the precision of the elements.
 template <class T>
 Four<T> scaled(T s, Four<T> a) {
     return a.all * s;
@@ -204,9 +209,7 @@ Pair<T> minus_plus_half(Pair<T> a, Pair<T> b) {
 }
 #ifdef __FMA__
 // Double is so much wider than single that rounding to both, one after the other, gives the same as rounding once.
-inline Pair<float> minus_half(Pair<float> a, Pair<float> b) {
-    return _mm_fnmadd_ps(_mm_set1_ps(0.5f), b.both, a.both);
-}
+inline Pair<float> minus_half(Pair<float> a, Pair<float> b) { return _mm_fnmadd_ps(_mm_set1_ps(0.5f), b.both, a.both); }
 inline Pair<float> plus_half(Pair<float> a, Pair<float> b) { return _mm_fmadd_ps(_mm_set1_ps(0.5f), b.both, a.both); }
 inline Pair<float> minus_plus_half(Pair<float> a, Pair<float> b) {
     return _mm_fmadd_ps(__m128{-0.5f, 0.5f, -0.5f, 0.5f}, b.both, a.both);
@@ -345,9 +348,7 @@ inline __m128d plus_signed(__m128d a, __m128d s, __m128d b) { return _mm_fmadd_p
 inline __m256 plus_signed(__m256 a, __m256 s, __m256 b) { return _mm256_fmadd_ps(s, b, a); }
 inline __m256d plus_signed(__m256d a, __m256d s, __m256d b) { return _mm256_fmadd_pd(s, b, a); }
 #else
-inline __m128 plus_signed(__m128 a, __m128 s, __m128 b) {
-    return a + _mm_xor_ps(b, _mm_and_ps(s, _mm_set1_ps(-0.0f)));
-}
+inline __m128 plus_signed(__m128 a, __m128 s, __m128 b) { return a + _mm_xor_ps(b, _mm_and_ps(s, _mm_set1_ps(-0.0f))); }
 inline __m128d plus_signed(__m128d a, __m128d s, __m128d b) {
     return a + _mm_xor_pd(b, _mm_and_pd(s, _mm_set1_pd(-0.0)));
 }

@@ -110,7 +110,11 @@ void dft_complex_41(Input64 x, Output64 y) {
     unroll<2>([&](auto n) {
         unroll<5>([&](auto k) {
             constexpr int l = split_index<4, 5>(2 * n, k), m = split_index<4, 5>(2 * n + 1, k);
-            const V c = cosine[n][(5 - k) % 5], s = times(root<l, 40>, root<m, 40>, sine[k]).im;
+            // Place 0 is not turned and place 10 by a quarter: a product with 0 would make a NaN of an infinity.
+            const V c = cosine[n][(5 - k) % 5];
+            const V s = l == 0    ? low_and_high(sine[0].im, (root<m, 40> * sine[0]).im)
+                        : l == 10 ? low_and_high(-sine[0].re, (root<m, 40> * sine[0]).im)
+                                  : times(root<l, 40>, root<m, 40>, sine[k]).im;
             y.store(plus_i<D>(c, s), order[l], order[m]);
             y.store(minus_i<D>(c, s), order[l + 20], order[m + 20]);
         });

@@ -8,8 +8,7 @@ template <class T, class Output>
 void dft_real_fwd_3(const RealInput<T, 3>& x, Output& X) {
     const T a = x[1] + x[2], b = x[1] - x[2];
     X.re(0) = x[0] + a;
-    X.re(1) = x[0] - 0.5 * a;
-    X.minus_im(1) = S<1, 3> * b;
+    write_conjugate(X, 1, Pair(x[0] - 0.5 * a, S<1, 3> * b));
 }
 
 }  // namespace

@@ -24,10 +24,8 @@ void dft_real_fwd_24(const RealInput<T, 24>& x, Output& X) {
         X.re(12) = sum.first() - sum.second();
 
         const T u = C<1, 8> * q01.second(), v = C<1, 8> * q23.second();  // each rounded on its own
-        X.re(3) = q01.first() + (v - u);
-        X.im(3) = q23.first() - (v + u);
-        X.re(9) = q01.first() - (v - u);
-        X.minus_im(9) = q23.first() + (v + u);
+        write_line(X, 3, Pair<T>(q01.first() + (v - u), q23.first() - (v + u)));
+        write_conjugate(X, 9, Pair<T>(q01.first() - (v - u), q23.first() + (v + u)));
     }
 
     // The others.

@@ -90,7 +90,7 @@ void dft_real_fwd_37(const RealInput<T, 37>& x, Output& X) {
     const V results[9] = {f0, f1, f2, f3, f4, f5, f6, f7, f8};
     unroll<9>([&](auto n) {
         constexpr int line = powers<37, 19>[4 * n], other = powers<37, 19>[4 * n + 9];
-        write_two_lines<37>(X, line, other, interleaved(results[n].low(), results[n].high()), positive_zeros);
+        write_two_lines<37>(X, line, other, interleaved(results[n].low(), results[n].high()));
     });
 }
 

@@ -107,8 +107,8 @@ void dft_real_fwd_41(const RealInput<T, 41>& x, Output& X) {
         const auto re = [&](int j) { return real[(3 * i + j) % 5]; };
         const V parts = diagonal(re(0), re(1), re(2), re(3));
         const int* line = &powers<41, 6>[8 * i];
-        write_two_lines<41>(X, line[0], line[2], firsts(parts, imaginary[i]), positive_zeros);
-        write_two_lines<41>(X, line[1], line[3], seconds(parts, imaginary[i]), positive_zeros);
+        write_two_lines<41>(X, line[0], line[2], firsts(parts, imaginary[i]));
+        write_two_lines<41>(X, line[1], line[3], seconds(parts, imaginary[i]));
     });
 }
 

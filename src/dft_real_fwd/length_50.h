@@ -45,8 +45,8 @@ void dft_real_fwd_50(const RealInput<T, 50>& x, Output& X) {
         const P re5 = cosines<1, 0, 1, 2>(z), im5 = sines<1, 1, 2>(z);
         const P re10 = cosines<2, 0, 1, 2>(z), im10 = sines<2, 1, 2>(z);
         const V even(firsts(re5, im5), firsts(re10, im10)), odd(seconds(re5, im5), seconds(re10, im10));
-        write_two_lines<50>(X, 20, 40, even + odd, positive_zeros);
-        write_two_lines<50>(X, 45, 15, even - odd, positive_zeros);
+        write_two_lines<50>(X, 20, 40, even + odd);
+        write_two_lines<50>(X, 45, 15, even - odd);
     }
 
     // The others. The even lines are the sums of the two transforms' lines, the odd ones their differences.
@@ -57,8 +57,8 @@ void dft_real_fwd_50(const RealInput<T, 50>& x, Output& X) {
     const auto odd = across(second(a.y3), second(a.y4), c.lines3_4);
     unroll<5>([&](auto t) {
         constexpr int n = 23 + 5 * t, m = 4 + 5 * t;
-        write_two_lines<50>(X, split_index<2, 25>(0, n), split_index<2, 25>(0, m), even[t] + odd[t], positive_zeros);
-        write_two_lines<50>(X, split_index<2, 25>(1, n), split_index<2, 25>(1, m), even[t] - odd[t], positive_zeros);
+        write_two_lines<50>(X, split_index<2, 25>(0, n), split_index<2, 25>(0, m), even[t] + odd[t]);
+        write_two_lines<50>(X, split_index<2, 25>(1, n), split_index<2, 25>(1, m), even[t] - odd[t]);
     });
 }
 

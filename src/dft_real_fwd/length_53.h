@@ -102,7 +102,7 @@ void dft_real_fwd_53(const RealInput<T, 53>& x, Output& X) {
     unroll<13>([&](auto n) {
         constexpr int line = powers<53, 10>[n];
         const V lines(re[0][n], im[0][n], re[1][n], im[1][(16 - n) % 13]);
-        write_two_lines<53>(X, line, 30 * line % 53, lines, positive_zeros);
+        write_two_lines<53>(X, line, 30 * line % 53, lines);
     });
 }
 

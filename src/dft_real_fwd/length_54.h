@@ -38,7 +38,7 @@ void dft_real_fwd_54(const RealInput<T, 54>& x, Output& X) {
     unroll<3>([&](auto n) { y[n] = dft3_twiddled(line2[n], line2[n + 3], line2[n + 6], root<2, 9>, root<4, 9>); });
 
     const auto write = [&](int n, V lines) {
-        write_two_lines<54>(X, split_index<2, 27>(1, n), split_index<2, 27>(0, n), lines, positive_zeros);
+        write_two_lines<54>(X, split_index<2, 27>(1, n), split_index<2, 27>(0, n), lines);
     };
     {
         const P sum12 = sum[1] + sum[2], line0 = sum[0] + sum12;

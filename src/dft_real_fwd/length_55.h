@@ -40,7 +40,7 @@ void dft_real_fwd_55(const RealInput<T, 55>& x, Output& X) {
     const std::integral_constant<int, 4> k;
     const V b_k = line(k, b0, b), c_k = line(k, c0, c);
     const auto lines = dft5<Part::Real, true>(P(line(k, x[0], a)), b_k.low(), b_k.high(), c_k.high(), c_k.low());
-    write_conjugate(X, 15, conjugate(lines[0]));  // not -0
+    write_line(X, 15, lines[0]);
     unroll<4>([&](auto r) { write_any_line<55>(X, split_index<5, 11>(r + 1, k), lines[r + 1]); });
 }
 

@@ -32,7 +32,7 @@ void dft_real_fwd_56(const RealInput<T, 56>& x, Output& X) {
         const auto lines = dft8(transposed(y.re1 + w.re1, y.im1 + w.im1, y.re5 + w.re5, -(y.im5 + w.im5)),
                                 transposed(y.re1 - w.re1, y.im1 - w.im1, y.re5 - w.re5, w.im5 - y.im5));
         write_line(X, 8, lines[0].low());
-        write_conjugate(X, 16, conjugate(lines[0].high()));  // not -0
+        write_line(X, 16, lines[0].high());
         unroll<7>([&](auto i) {
             write_two_lines<56>(X, split_index<8, 7>(i + 1, 1), split_index<8, 7>(i + 1, 2), lines[i + 1]);
         });
@@ -47,7 +47,7 @@ void dft_real_fwd_56(const RealInput<T, 56>& x, Output& X) {
     unroll<8>([&](auto r) {
         constexpr int n = split_index<8, 7>(r, 3);
         if constexpr (r < 5) write_any_line<56>(X, n, lines[r].low());
-        else write_two_lines<56>(X, n, split_index<8, 7>(r, 0), lines[r], r == 5);
+        else write_two_lines<56>(X, n, split_index<8, 7>(r, 0), lines[r]);
     });
 }
 

@@ -28,7 +28,7 @@ void dft_real_fwd_58(const RealInput<T, 58>& x, Output& X) {
     X.re(29) = line0.first();
     unroll<14>([&](auto i) {
         constexpr int n = y.number(i);
-        write_two_lines<58>(X, split_index<2, 29>(1, n), split_index<2, 29>(0, n), y.lines[i], positive_zeros);
+        write_two_lines<58>(X, split_index<2, 29>(1, n), split_index<2, 29>(0, n), y.lines[i]);
     });
 }
 

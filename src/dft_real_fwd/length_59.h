@@ -73,7 +73,7 @@ void dft_real_fwd_59(const RealInput<T, 59>& x, Output& X) {
     write_line(X, 1, seconds(outputs.output0.low(), outputs.output0.high()));
     unroll<14>([&](auto i) {
         const auto number = [=](int j) { return powers<59, 15>[15 * outputs.number(i, j) % 29]; };
-        write_two_lines<59>(X, number(0), number(1), interleaved(outputs.others[i]), positive_zeros);
+        write_two_lines<59>(X, number(0), number(1), interleaved(outputs.others[i]));
     });
 }
 

@@ -49,14 +49,14 @@ void dft_real_fwd_60(const RealInput<T, 60>& x, Output& X) {
         const auto [z0, z1, z2, z3] = transposed(a.re, a.im, b.re, b.im);
         return dft4(z0, z1, z2, z3);
     };
-    const auto write = [&](int j, int k, const std::array<V, 4>& lines, bool positive = false)
-                           {
-        write_two_lines<60>(X, split_index<4, 15>(0, j), split_index<4, 15>(0, k), lines[0], positive);
-        unroll<3>([&](auto r) { write_two_lines<60>(X, split_index<4, 15>(r + 1, j), split_index<4, 15>(r + 1, k), lines[3 - r]); });
+    const auto write = [&](int j, int k, const std::array<V, 4>& lines) {
+        unroll<4>([&](auto r) {
+            write_two_lines<60>(X, split_index<4, 15>(r, j), split_index<4, 15>(r, k), lines[(4 - r) % 4]);
+        });
     };
     write(5, 8, across(y.line5, y.line8));
-    write(13, 1, across(y.line13, y.line1), positive_zeros);
-    write(4, 12, across(conjugate(y.line11), y.line12), positive_zeros);
+    write(13, 1, across(y.line13, y.line1));
+    write(4, 12, across(conjugate(y.line11), y.line12));
 
     const auto lines = across(Complex<V>(y.line0, V(T(0), T(0), T(0), T(0))), y.line9);
     X.re(0) = lines[0].low().first();

@@ -29,13 +29,12 @@ struct Spectrum61 {
 };
 
 // From the lines that leave 0, 3, 2 and 1 modulo 4, and k modulo 15. Of those that leave 5, the transforms back need
-// the imaginary parts only times sin(pi/3). Line 45 stands for line 15 too. x0 is added to the first product.
+// the imaginary parts only times sin(pi/3). Line 45 stands for line 15, which comes as 0. x0 is added to the first product.
 template <int... k, class T>
 Spectrum61<T> times_kernel_61(const std::array<Complex<Four<T>>, 4>& lines, T x0 = T(-0.0)) {
     constexpr auto kernel = [](int n) {
         ComplexFactor f = Kernel<61, 2>::line_without_i(n);
         if (n == 0) f = {-Kernel<61, 2>::mean, 0};
-        if (n == 15) f = {0, 0};
         if (n == 30) f = {Kernel<61, 2>::middle, 0};
         return of_parts(f, n == 20 || n == 50 ? S<1, 3> : 1);
     };
@@ -68,7 +67,10 @@ void dft_real_fwd_61(const RealInput<T, 61>& x, Output& X) {
         const auto re = transposed(a.re, b.re, c.re, d.re), im = transposed(a.im, b.im, c.im, d.im);
         return dft4(Z(re[0], im[0]), Z(re[1], im[1]), Z(re[2], im[2]), Z(re[3], im[3]));
     };
-    const auto lines0_3_8_13 = across(Z(y.line0, V(T(0), T(0), T(0), T(0))), conjugate(y.line12), y.line8, y.line13);
+    const V zero(T(0), T(0), T(0), T(0));
+    auto lines0_3_8_13 = across(Z(y.line0, zero), conjugate(y.line12), y.line8, y.line13);
+    const auto without_first = [&](V a) { return diagonal(zero, a, a, a); };
+    lines0_3_8_13[3] = {without_first(lines0_3_8_13[3].re), without_first(lines0_3_8_13[3].im)};  // line 15
     const auto lines5_6_11_1 = across(y.line5, conjugate(y.line9), y.line11, y.line1);
     X.re(0) = lines0_3_8_13[0].re.low().first() + x[0];
     const Spectrum61<T> a = times_kernel_61<0, 3, 8, 13>(lines0_3_8_13, x[0]);
@@ -107,7 +109,7 @@ void dft_real_fwd_61(const RealInput<T, 61>& x, Output& X) {
     unroll<15>([&](auto n) {
         const V z = diagonal(outputs[n], outputs[n], outputs[n], outputs[(n + 1) % 15]);
         const auto line = [=](int r) { return powers<61, 31>[split_index<4, 15>(r, n) + 30]; };
-        write_two_lines<61>(X, line(0), line(3), first_and_second(sum_and_difference_of_pairs(z), z), positive_zeros);
+        write_two_lines<61>(X, line(0), line(3), first_and_second(sum_and_difference_of_pairs(z), z));
     });
 }
 

@@ -65,7 +65,7 @@ void dft_real_fwd_62(const RealInput<T, 62>& x, Output& X) {
             return split_index<2, 31>(i, 2 * powers<31, 21>[(10 * j + 6 * k) % 30] % 31);
         };
         const V y0 = total<0, 1, 2>(outputs[j]);
-        write_two_lines<62>(X, place(0, 0), place(1, 0), V(y0.low() + y0.high(), y0.low() - y0.high()), j == 2);
+        write_two_lines<62>(X, place(0, 0), place(1, 0), V(y0.low() + y0.high(), y0.low() - y0.high()));
         unroll<2>([&](auto i) {
             constexpr int k = i + 1;
             const V c = j == 0 && k == 2 ? cosines<k, Terms{0, 0}, Terms{1, 2}, Terms{2, 1}>(outputs[j])
@@ -73,7 +73,7 @@ void dft_real_fwd_62(const RealInput<T, 62>& x, Output& X) {
             const V minus_s = sines<-k, 1, 2>(outputs[j]), y = c - minus_s, z = c + minus_s, even = lows(y, z),
                     odd = highs(y, z);
             write_two_lines<62>(X, place(0, k), place(0, 5 - k), V(even + odd));
-            write_two_lines<62>(X, place(1, k), place(1, 5 - k), V(even - odd), positive_zeros);
+            write_two_lines<62>(X, place(1, k), place(1, 5 - k), V(even - odd));
         });
     });
 }

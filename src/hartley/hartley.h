@@ -43,22 +43,11 @@ struct Lines {
 
     Pair<T> lines[N / 2 + 1];  // a sum with cosines beside one with sines
 
-    // For the networks that write single parts: the real part comes first.
-    struct Cosine {
+    struct RealLine {
         Pair<T>& line;
         void operator=(T value) const { line = Pair<T>(value, 0); }
     };
-    struct Sine {
-        Pair<T>& line;
-        void operator=(T value) const { line = Pair<T>(line.first(), value); }
-    };
-    struct NegatedSine {
-        Pair<T>& line;
-        void operator=(T value) const { line = Pair<T>(line.first(), -value); }
-    };
-    Cosine re(int k) { return {lines[k]}; }
-    Sine minus_im(int k) { return {lines[k]}; }
-    NegatedSine im(int k) { return {lines[k]}; }
+    RealLine re(int k) { return {lines[k]}; }
 
     // As many lines at once as fill a register: their outputs are neighbours.
     void add_to(RealOutput<T> H) const {
