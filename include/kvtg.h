@@ -1,7 +1,7 @@
 /* kvtg: fixed-length signal transforms, for C99 and C++.
  *
  * Every transform takes its source array, its destination array and a scaling flag, and returns a status.
- * The arrays are contiguous and in natural order, may start at any address, and may be the same array.
+ * The arrays are contiguous and in natural order, may start at any address, and may be the same array or overlap.
  * Nothing is read or written unless the status is kvtStatusOk. Any number of threads may call any function at the same
  * time, with work buffers and specification records of their own.
  *
@@ -76,7 +76,8 @@ typedef struct {
     const char *fileName, *versionString, *dateString;
 } kvtgVersionRecord;
 
-/* The record that describes this build of the library; constant, never to be released. */
+/* A constant record that names the version of this interface, never to be released. Its texts are fixed: they do not
+ * tell when or with what the library was built. */
 KVTG_API const kvtgVersionRecord *kvtgenGetLibVersion(void);
 
 /* ---- Complex DFT ----
@@ -93,12 +94,12 @@ KVTG_DECLARE(DFTInv_CToC, 64fc)
  *
  * The spectrum of N real values is symmetric, so only its lines k = 0 ... N/2 are stored, as real parts R_k and
  * imaginary parts I_k, in one of three formats:
- *   CCS    R_0, 0, R_1, I_1, ... as pairs: N + 2 elements, or N + 1 for odd N
+ *   CCS    R_0, 0, R_1, I_1, ... as pairs: N + 2 elements, or N + 1 for odd N; that is a kvt64fc[N/2 + 1]
  *   Pack   R_0, R_1, I_1, R_2, I_2, ... without the zeros: N elements, for even N with R_(N/2) at the end
  *   Perm   as Pack, but for even N with R_(N/2) right after R_0
  * An array that is transformed in place must have room for both sides. */
 
-/* Forward: N real values to half a spectrum. */
+/* Forward, N real values to half a spectrum: R_k + i*I_k = s * sum over n of src[n] * exp(-2*pi*i*n*k/N). */
 KVTG_DECLARE(DFTFwd_RToCCS, 32f)
 KVTG_DECLARE(DFTFwd_RToCCS, 64f)
 KVTG_DECLARE(DFTFwd_RToPack, 32f)
@@ -106,7 +107,10 @@ KVTG_DECLARE(DFTFwd_RToPack, 64f)
 KVTG_DECLARE(DFTFwd_RToPerm, 32f)
 KVTG_DECLARE(DFTFwd_RToPerm, 64f)
 
-/* Inverse: half a spectrum to N real values. The zeros of CCS are not read. */
+/* Inverse, half a spectrum to N real values. The zeros of CCS are not read.
+ *
+ * dst[n] = s * (R_0 + (-1)^n * R_(N/2) + 2 * sum over 0 < k < N/2 of R_k * cos(2*pi*n*k/N) - I_k * sin(2*pi*n*k/N)),
+ * for odd N without R_(N/2). */
 KVTG_DECLARE(DFTInv_CCSToR, 32f)
 KVTG_DECLARE(DFTInv_CCSToR, 64f)
 KVTG_DECLARE(DFTInv_PackToR, 32f)
@@ -153,7 +157,8 @@ KVTG_API int kvtgWHTGetBufferSize_64f(int order, int *size);
  * twice, it gives N/2 times the source. N is a power of two from 2 to 2^26 for 32f, to 2^25 for 64f.
  *
  * The transform works with a specification record, which is built once for a length. A record of 64 elements or more
- * serves one transform at a time, since it holds the memory that the transform works in. */
+ * serves one transform at a time, since it holds the memory that the transform works in: 10 to 20 bytes an
+ * element for 32f and twice that for 64f, or 1.4 GB at the longest. */
 
 typedef struct DCT4Spec_32f DCT4Spec_32f;
 typedef struct DCT4Spec_64f DCT4Spec_64f;

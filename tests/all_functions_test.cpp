@@ -144,27 +144,28 @@ TEST_P(EveryFunction, KeepsItsBits) {
     EXPECT_EQ(fingerprint, expected->second);
 }
 
-// The arrays end at memory that can't be touched, then start right behind some; at every offset that an element may
-// have, separate and in place.
+// The arrays end at memory that can't be touched, then start right behind some; on the boundary of a register, on that
+// of an element and on none; apart, in place and overlapping.
 TEST_P(EveryFunction, GivesTheSameBitsAtEveryAddressAndStaysInsideItsArrays) {
     const Bytes src = packed(signal()), expected = transformed(signal(), kvtScaleSqrt);
-    const size_t room = std::max(src.size(), expected.size());
+    const int apart = -1, step = f.element_size;
     GuardedMemory source, target;
     for (const bool at_end : {true, false}) {
-        for (int offset = 0; offset < 16; offset += 4) {
-            for (const bool in_place : {false, true}) {
+        for (const int offset : {0, 1, 4, 8, 14}) {
+            for (const int distance : {apart, 0, step, 7 * step}) {
                 const auto place = [&](GuardedMemory& memory, size_t size) {
                     return at_end ? memory.end() - size - offset : memory.begin() + offset;
                 };
-                unsigned char* const from = place(source, in_place ? room : src.size());
-                unsigned char* const to = in_place ? from : place(target, expected.size());
+                const size_t room = std::max(src.size(), expected.size() + distance);
+                unsigned char* const from = place(source, distance == apart ? src.size() : room);
+                unsigned char* const to = distance == apart ? place(target, expected.size()) : from + distance;
                 source.fill(0xA5), target.fill(0xA5);
                 std::memcpy(from, src.data(), src.size());
                 ASSERT_EQ(f.transform(from, to, kvtScaleSqrt), kvtStatusOk);
-                ASSERT_EQ(Bytes(to, to + expected.size()), expected) << "offset " << offset << ", at_end " << at_end;
-                const unsigned char* const written_end = to + (in_place ? room : expected.size());
-                for (auto p = (in_place ? source : target).begin(); p < (in_place ? source : target).end(); p++) {
-                    ASSERT_TRUE((p >= to && p < written_end) || *p == 0xA5) << "wrote at " << p - to;
+                ASSERT_EQ(Bytes(to, to + expected.size()), expected) << "offset " << offset << ", distance " << distance;
+                std::memset(to, 0xA5, expected.size()), std::memset(from, 0xA5, src.size());
+                for (GuardedMemory* const memory : {&source, &target}) {
+                    for (auto p = memory->begin(); p < memory->end(); p++) ASSERT_EQ(*p, 0xA5) << "wrote at " << p - to;
                 }
             }
         }

@@ -80,7 +80,7 @@ TEST_P(WalshHadamard, GivesTheSameBitsAtEveryAddressAndStaysInsideItsArrays) {
         const auto place = [&](GuardedMemory& memory, int size, int offset) {
             return at_end ? memory.end() - size - offset : memory.begin() + offset;
         };
-        for (int offset = 0; offset < 16; offset += 4) {
+        for (const int offset : {0, 1, 4, 8}) {
             for (const int beside : {INT_MIN, -1, 0, 1}) {
                 for (const int buffer_offset : {0, 4}) {
                     const int from_offset = beside == INT_MIN ? 0 : offset + f.element_size;

@@ -1,0 +1,36 @@
+// The library with the memory of the real core library, which the other tests replace.
+#include <gtest/gtest.h>
+
+#include <cstdint>
+#include <cstring>
+#include <vector>
+
+#include "kvtcore.h"
+#include "kvtg.h"
+
+TEST(CoreLibrary, GivesAlignedBlocksOrNull) {
+    for (const int size : {0, 1, 17, 100000}) {
+        void* const block = kvtMalloc(size);
+        ASSERT_NE(block, nullptr) << size;
+        EXPECT_EQ(reinterpret_cast<std::uintptr_t>(block) % 16, 0u) << size;
+        std::memset(block, 1, size);
+        kvtFree(block);
+    }
+    EXPECT_EQ(kvtMalloc(-1), nullptr);
+    kvtFree(nullptr);
+}
+
+TEST(CoreLibrary, ServesTheTransforms) {
+    const std::vector<kvt64f> x(8192, 1);
+    std::vector<kvt64f> y(8192), expected(8192);
+    expected[0] = 8192;
+    EXPECT_EQ(kvtgWHT_13_64f(x.data(), y.data(), kvtScaleNone, nullptr), kvtStatusOk);
+    EXPECT_EQ(y, expected);
+
+    DCT4Spec_64f* spec;
+    ASSERT_EQ(kvtgDCT4InitAlloc_64f(&spec, 8192), kvtStatusOk);
+    EXPECT_EQ(kvtgDCT4_64f(x.data(), y.data(), spec), kvtStatusOk);
+    EXPECT_EQ(kvtgDCT4_64f(y.data(), y.data(), spec), kvtStatusOk);  // gives N/2 times the source
+    for (const kvt64f value : y) ASSERT_NEAR(value, 4096, 1e-8);
+    EXPECT_EQ(kvtgDCT4Free_64f(spec), kvtStatusOk);
+}
