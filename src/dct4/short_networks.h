@@ -40,7 +40,7 @@ void transpose(Phasor<Pair<T>>& a, Phasor<Pair<T>>& b) {
 // Four elements that mirror each other make two phasors: those i elements from the start and from the end, and from the
 // middle both ways. Here it is the phasors for i and i + 1.
 template <int N, class T>
-void load_four(const T* src, int i, Phasor<Pair<T>>& a, Phasor<Pair<T>>& b) {
+void load_phasors(const T* src, int i, Phasor<Pair<T>>& a, Phasor<Pair<T>>& b) {
     const Pair<T> first = load_pair(src + i), before_middle = exchanged(load_pair(src + N / 2 - i - 2));
     const Pair<T> after_middle = load_pair(src + N / 2 + i), last = exchanged(load_pair(src + N - i - 2));
     const Pair<T> h = constant<Pair<T>>(C<1, 8>);
@@ -90,7 +90,7 @@ V neighbours(V a, V b) {
     else return __builtin_shufflevector(a, b, i, 2 + i, 6 + i, 4 + i);
 }
 
-// Four elements that mirror each other make two phasors, as in load_four. Both are done at once, for two neighbours:
+// Four elements that mirror each other make two phasors, as in load_phasors. Both are done at once, for two neighbours:
 // lane l = 0 ... 3 holds neighbour l % 2 of phasor l / 2. Two doubles a register need two registers for that.
 template <class T>
 void network_of_32(const T* src, T* dst) {
@@ -145,7 +145,7 @@ void short_network(const T* src, T* dst) {
         unroll<N / 8>([&](auto k) {
             constexpr int j = 2 * k, angle = 2 * j + 1, next = angle + 2;
             const auto f = factors<angle, next, 8 * N, T>(), f3 = factors<3 * angle, 3 * next, 8 * N, T>();
-            load_four<N>(src, j, z[j], z[j + 1]);
+            load_phasors<N>(src, j, z[j], z[j + 1]);
             z[j] = turned(z[j], f);
             z[j + 1] = turned(z[j + 1], f3);
             transpose(z[j], z[j + 1]);  // now each holds both phasors of one neighbour

@@ -1,8 +1,5 @@
-// What a real forward network writes to.
-//
-// Constants are double, inputs and named intermediates have the type T of the elements. So in single precision a
-// product with a constant, and the sum that takes it in, are formed in double and rounded once: where the value is
-// named, or after it is scaled.
+// What a real forward network writes to. In single precision it may write sums that are still double: they are rounded
+// once, after they are scaled.
 #pragma once
 
 #include "common/complex.h"

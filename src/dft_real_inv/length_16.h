@@ -9,7 +9,7 @@ namespace {
 // lines give complex values: the real part of the n-th belongs to output n, the negated imaginary part to output
 // n + N/4. Neighbours are side by side in a V; odd(i) gives the parts of those in the i-th place.
 template <std::size_t count, class V, class Odd>
-std::array<V, 2 * count> join_halves(const std::array<V, count>& even, Odd odd) {
+std::array<V, 2 * count> join_even_and_odd(const std::array<V, count>& even, Odd odd) {
     constexpr int quarter = count / 2;
     std::array<V, 2 * count> outputs;
     unroll<quarter>([&](auto i) {
@@ -31,7 +31,7 @@ std::array<Pair<T>, 8> inverse_16(const Input& X) {
     const Pair<T> u = C<1, 8> * (sum1 - sum5);  // rounded on its own
     const Pair<T> odd[4] = {sum1 + sum5, twiddled<1, 16>(plus_i(difference1, difference5)), plus_i(u, u),
                             twiddled<3, 16>(minus_i(difference1, difference5))};
-    return join_halves(inverse_8<T>(SteppedLines<16, Input>{X, 0, 2}),
+    return join_even_and_odd(inverse_8<T>(SteppedLines<16, Input>{X, 0, 2}),
                        [&](int i) { return parts(odd[2 * i], odd[2 * i + 1]); });
 }
 

@@ -8,7 +8,7 @@ namespace {
 
 // A line of the kernel's spectrum.
 template <int k>
-inline constexpr ComplexFactor kernel53 = Kernel<53, 2, 52>::line(k);
+inline constexpr ComplexFactor kernel53_back = Kernel<53, 2, 52>::line(k);
 
 // The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. Its
 // transforms are 4 x 13 without twiddle factors, and those of 13 points are convolutions again. The real parts of the
@@ -30,7 +30,7 @@ void dft_real_inv_53(const Input& X, Output y) {
     const RealDft13<5, P, 12> b(shifted_im);
 
     // Times the kernel's lines.
-    constexpr ComplexFactor k13 = kernel53<13>;
+    constexpr ComplexFactor k13 = kernel53_back<13>;
     const P total = sum_and_difference(a.line0);
     const P line0_26 = add_to_first(Factors(-1.0 / 52, Kernel<53, 2>::middle) * total, X.re(0));
     const P line13 = k13 * exchanged(b.line0);
@@ -41,7 +41,7 @@ void dft_real_inv_53(const Input& X, Output y) {
             const V re = interleaved(a.re[j], a.re[k]), im = interleaved(a.im[j], a.im[k]);
             const Complex<V> z(sum_and_difference_of_pairs(re), sum_and_difference_of_pairs(im));
             const Complex<V> products =
-                times(kernel53<4 * n>, kernel53<4 * m>, kernel53<4 * n + 26>, kernel53<4 * m + 26>, z);
+                times(kernel53_back<4 * n>, kernel53_back<4 * m>, kernel53_back<4 * n + 26>, kernel53_back<4 * m + 26>, z);
             even_re[i] = products.re, even_im[i] = products.im;
         }
         const V re = interleaved(b.re[j], b.re[k]), im = interleaved(b.im[j], b.im[k]);
@@ -50,7 +50,7 @@ void dft_real_inv_53(const Input& X, Output y) {
         const Complex<V> z(V(turned_re - im.low(), turned_re + im.low()),
                            V(re.low() + turned_im, re.low() - turned_im));
         const Complex<V> products =
-            times(kernel53<13 + 4 * n>, kernel53<13 + 4 * m>, kernel53<13 - 4 * n>, kernel53<13 - 4 * m>, z);
+            times(kernel53_back<13 + 4 * n>, kernel53_back<13 + 4 * m>, kernel53_back<13 - 4 * n>, kernel53_back<13 - 4 * m>, z);
         odd_re_im[i] = lows(products.re, products.im) + highs(products.re, products.im);
         odd_im_re[i] = lows(products.im, products.re) - highs(products.im, products.re);
     });

@@ -29,7 +29,7 @@ std::array<Four<T>, 8> even_half_64(const Input& X) {
     const auto outputs = inverse_16<T>(SteppedLines<32, Input>{X, 0, 2});
     std::array<V, 4> even;
     unroll<4>([&](auto i) { even[i] = V(outputs[2 * i], outputs[2 * i + 1]); });
-    return join_halves(even, [&](int i) { return odd[i]; });
+    return join_even_and_odd(even, [&](int i) { return odd[i]; });
 }
 
 // Split as at 16 points.
@@ -56,7 +56,7 @@ void dft_real_inv_64(const Input& X, Output y) {
         if (n == 8) with_first(u - v, u + v);
     });
 
-    const auto outputs = join_halves(even, [&](int i) { return odd[i]; });
+    const auto outputs = join_even_and_odd(even, [&](int i) { return odd[i]; });
     unroll<16>([&](auto i) { write_four(y, 4 * i, outputs[i]); });
 }
 

@@ -1,13 +1,9 @@
 // What a real inverse network reads: every line twice its size, because a line k and its mirror image N-k, which is not
 // stored, add up to that. X.re(k) is 2*R_k, X.im(k) is 2*I_k, and X.line(k) is both as a pair. Only R_0 and, for even
 // N, R_(N/2) have no mirror image and come as they are.
-//
-// Constants are double, inputs and named intermediates have the type T of the elements. So in single precision a
-// product with a constant, and the sum that takes it in, are formed in double and rounded once, where they are named.
 #pragma once
 
 #include "common/real_arrays.h"
-#include "common/complex.h"
 
 namespace {
 
