@@ -47,11 +47,12 @@ class EveryFunction : public testing::TestWithParam<Function> {
         return values;
     }
 
-    // Values that a float holds exactly.
+    // Values that a float holds exactly. Every fifth signal is so small that results lose their last digits.
     Reals signal(int number = 0) const {
         std::mt19937 random(f.length + 64 * number);
+        const int exponent = number % 5 != 4 ? -23 : f.element_size == 4 ? -23 - 120 : -23 - 1015;
         Reals values(f.input_size());
-        for (auto& value : values) value = std::ldexp(int(random() >> 8) - (1 << 23), -23);
+        for (auto& value : values) value = std::ldexp((long double)(int(random() >> 8) - (1 << 23)), exponent);
         return values;
     }
 
