@@ -21,9 +21,9 @@ void dft_real_fwd_35(const RealInput<T, 35>& x, Output& X) {
 
     const auto [z1, z2, z3, z4] = transposed(b.re1, b.im1, b.re5, b.im5);
     const auto lines1_5 = dft5<Part::Imaginary>(Four<T>(a.re1, a.im1, a.re5, a.im5), z1, z2, z3, z4);
-    const auto lines3 = dft5<Part::Imaginary>(Pair(a.re3, a.im3),
-                                              firsts(b.re3.low(), b.im3.low()), seconds(b.re3.low(), b.im3.low()),
-                                              firsts(b.re3.high(), b.im3.high()), seconds(b.re3.high(), b.im3.high()));
+    const auto lines3 =
+        dft5<Part::Imaginary>(Pair(a.re3, a.im3), firsts(b.re3.low(), b.im3.low()), seconds(b.re3.low(), b.im3.low()),
+                              firsts(b.re3.high(), b.im3.high()), seconds(b.re3.high(), b.im3.high()));
     unroll<5>([&](auto r) {
         write_two_lines<35>(X, split_index<5, 7>(r, 1), split_index<5, 7>(r, 5), lines1_5[r]);
         write_any_line<35>(X, split_index<5, 7>(r, 3), lines3[r]);

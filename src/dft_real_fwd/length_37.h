@@ -43,7 +43,7 @@ void dft_real_fwd_37(const RealInput<T, 37>& x, Output& X) {
                                                         {k(4), conjugate(k(14)), conjugate(k(1)), k(17)},
                                                         {k(16), conjugate(k(2)), k(11), conjugate(k(7))},
                                                         {conjugate(k(8)), k(10), conjugate(k(13)), k(5)}};
-    const auto convolved = [](const ComplexFactor (&k)[4], V a, V b, Four<double> sign) {
+    const auto convolved = [](const ComplexFactor(&k)[4], V a, V b, Four<double> sign) {
         const Four<double> re(k[0].re, k[1].re, k[2].re, k[3].re), im(k[0].im, k[1].im, k[2].im, k[3].im);
         const V p = sum_and_difference(V(re * a + sign * im * b)), q = sum_and_difference(V(im * a - sign * re * b));
         return Complex<V>(diagonal(p, p, p, q), diagonal(q, q, q, V(-p)));
@@ -81,10 +81,10 @@ void dft_real_fwd_37(const RealInput<T, 37>& x, Output& X) {
     const auto [c0, c1, c2] = dft3<Direction::Inverse>(y1, y2, y3);
     const Four<double> im = 1.0 * y1.im + (y2.im + y3.im);
     const auto [f0, f3, f6] = three(b0, untwiddled(c0, im, -0.5, {1, 1, -1, 1}));
-    const auto [f4, f7, f1] = three(b1, twiddled(c1, {C<2, 9>, C<2, 9>, C<4, 9>, C<1, 9>},
-                                                 {S<2, 9>, S<2, 9>, S<4, 9>, S<1, 9>}, {1, 1, -1, 1}));
-    const auto [f8, f5, f2] = three(b2, twiddled(c2, {C<4, 9>, C<4, 9>, C<8, 9>, C<2, 9>},
-                                                 {S<4, 9>, S<4, 9>, S<8, 9>, S<2, 9>}, {-1, -1, 1, -1}));
+    const auto [f4, f7, f1] = three(
+        b1, twiddled(c1, {C<2, 9>, C<2, 9>, C<4, 9>, C<1, 9>}, {S<2, 9>, S<2, 9>, S<4, 9>, S<1, 9>}, {1, 1, -1, 1}));
+    const auto [f8, f5, f2] = three(
+        b2, twiddled(c2, {C<4, 9>, C<4, 9>, C<8, 9>, C<2, 9>}, {S<4, 9>, S<4, 9>, S<8, 9>, S<2, 9>}, {-1, -1, 1, -1}));
 
     X.re(0) = a0_18.first() + x[0];
     const V results[9] = {f0, f1, f2, f3, f4, f5, f6, f7, f8};

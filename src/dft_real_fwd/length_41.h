@@ -24,9 +24,8 @@ void dft_real_fwd_41(const RealInput<T, 41>& x, Output& X) {
             return V(x[n[0]], x[n[5]], x[n[10]], x[n[15]]);
         };
         const V y0 = y(0), a1 = y(1) + y(4), a2 = y(2) + y(3), minus_b1 = y(4) - y(1), b2 = y(2) - y(3);
-        return Lines{a1 + a2 + y0,
-                     c1 * a1 + c2 * a2 + y0, s1 * minus_b1 - s2 * b2,
-                     y0 + c2 * a1 + c1 * a2, s2 * minus_b1 + s1 * b2};
+        return Lines{a1 + a2 + y0, c1 * a1 + c2 * a2 + y0, s1 * minus_b1 - s2 * b2, y0 + c2 * a1 + c1 * a2,
+                     s2 * minus_b1 + s1 * b2};
     };
     const Lines y = dft5(0), z = dft5(20);
 
@@ -80,14 +79,15 @@ void dft_real_fwd_41(const RealInput<T, 41>& x, Output& X) {
         const V y11_17 = times(k(11), k(17), low_and_high(a11_13, a1_17));
         const V y9_3 = times(conjugate(k(9)), conjugate(k(3)), low_and_high(a9_7, a19_3));
         const V even = y1_7 - y19_13, odd = y11_17 - y9_3, even_turned = y1_7 + y19_13, odd_turned = y11_17 + y9_3;
-        const auto [re1, im1, re2, im2] = transposed(
-            even + odd, times(root<-1, 40>, root<-7, 40>, plus_i(even_turned, odd_turned)),
-            times(root<-2, 40>, root<-14, 40>, even - odd), times(root<-3, 40>, root<-21, 40>, minus_i(even_turned, odd_turned)));
+        const auto [re1, im1, re2, im2] =
+            transposed(even + odd, times(root<-1, 40>, root<-7, 40>, plus_i(even_turned, odd_turned)),
+                       times(root<-2, 40>, root<-14, 40>, even - odd),
+                       times(root<-3, 40>, root<-21, 40>, minus_i(even_turned, odd_turned)));
 
         const P y5 = times_conjugate(k(5), a5);
         const P y15 = k(15) * a15;
-        const V line0 = interleaved(exchanged(minus_plus(y5, y15)),
-                                    sum_and_difference(P(C<1, 8> * plus_minus(y5, y15))));
+        const V line0 =
+            interleaved(exchanged(minus_plus(y5, y15)), sum_and_difference(P(C<1, 8> * plus_minus(y5, y15))));
 
         // The 5-point transforms side by side. One of them adds line 0 last in another sum too; in the Hartley
         // transform two others do.

@@ -22,8 +22,8 @@ struct RealDft21 {
             const auto z = [&](int i) { return x[(7 * g + 3 * i) % 21]; };
             V p[7];
             unroll<6>([&](auto i) { p[i + 1] = sum_and_difference(z(i + 1), z(6 - i)); });
-            y0[g] = alone_first ? z(0) + p[1].first() + p[2].first() + p[3].first()
-                                : (p[1] + p[2] + p[3]).first() + z(0);
+            y0[g] =
+                alone_first ? z(0) + p[1].first() + p[2].first() + p[3].first() : (p[1] + p[2] + p[3]).first() + z(0);
             y1[g] = alone_first ? line_sums<1, 7, 0, 1, 2, 3>(z(0), p) : line_sums<1, 7, 1, 2, 3, 0>(z(0), p);
             y2[g] = line_sums<2, 7, 0, 1, 2, 3>(z(0), p);
             y3[g] = line_sums<3, 7, 0, 1, 2, 3>(z(0), p);

@@ -41,7 +41,8 @@ template <class T, class Output>
 void dft_real_fwd_60(const RealInput<T, 60>& x, Output& X) {
     using V = Four<T>;
     const RealDft15<V> y([&](int m) {
-        return x.four(split_index<4, 15>(0, m), split_index<4, 15>(1, m), split_index<4, 15>(2, m), split_index<4, 15>(3, m));
+        return x.four(split_index<4, 15>(0, m), split_index<4, 15>(1, m), split_index<4, 15>(2, m),
+                      split_index<4, 15>(3, m));
     });
 
     // Two 4-point transforms at once, from the line that leaves 0 modulo 4 downwards.

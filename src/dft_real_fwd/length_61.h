@@ -29,7 +29,8 @@ struct Spectrum61 {
 };
 
 // From the lines that leave 0, 3, 2 and 1 modulo 4, and k modulo 15. Of those that leave 5, the transforms back need
-// the imaginary parts only times sin(pi/3). Line 45 stands for line 15, which comes as 0. x0 is added to the first product.
+// the imaginary parts only times sin(pi/3). Line 45 stands for line 15, which comes as 0. x0 is added to the first
+// product.
 template <int... k, class T>
 Spectrum61<T> times_kernel_61(const std::array<Complex<Four<T>>, 4>& lines, T x0 = T(-0.0)) {
     constexpr auto kernel = [](int n) {

@@ -43,8 +43,7 @@ template <class V>
 RealDft5<V> real_dft5(const V (&z)[5]) {
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     const V a1 = z[1] + z[4], a2 = z[2] + z[3], b1 = z[1] - z[4], minus_b2 = z[3] - z[2];
-    return {a1 + a2 + z[0],
-            Complex(z[0] + (c1 * a1 + c2 * a2), s1 * b1 - s2 * minus_b2),
+    return {a1 + a2 + z[0], Complex(z[0] + (c1 * a1 + c2 * a2), s1 * b1 - s2 * minus_b2),
             Complex(z[0] + c2 * a1 + c1 * a2, s2 * b1 + s1 * minus_b2)};
 }
 
@@ -75,9 +74,12 @@ struct RealDft7 {
 
     explicit RealDft7(const Mirrored<7, V>& z)
         : line0(total<1, 2, 3, 0>(z)),
-          re1(cosines<1, 1, 2, 3, 0>(z)), im1(sines<sign, 1, 5, 4>(z)),
-          re3(cosines<3, 0, 1, 2, 3>(z)), im3(in_order ? sines<3 * sign, 1, 5, 4>(z) : sines<3 * sign, 4, 1, 5>(z)),
-          re5(cosines<5, 0, 1, 2, 3>(z)), im5(sines<5 * sign, 1, 5, 4>(z)) {}
+          re1(cosines<1, 1, 2, 3, 0>(z)),
+          im1(sines<sign, 1, 5, 4>(z)),
+          re3(cosines<3, 0, 1, 2, 3>(z)),
+          im3(in_order ? sines<3 * sign, 1, 5, 4>(z) : sines<3 * sign, 4, 1, 5>(z)),
+          re5(cosines<5, 0, 1, 2, 3>(z)),
+          im5(sines<5 * sign, 1, 5, 4>(z)) {}
 };
 
 // The lines of 8 real values. Lines 1, 2 and 3 are p - i*q. Some need q3 formed negated: that decides the sign of a
@@ -173,15 +175,12 @@ void write_thirds(Output& X, int k, const Pair<T> (&z)[3], bool conjugate = fals
 template <int N, class Output, class T>
 void write_thirds(Output& X, int k, int l, const Four<T> (&z)[3], bool conjugate = false) {
     const auto lines = conjugate ? conjugate_dft3(z[0], z[1], z[2]) : dft3(z[0], z[1], z[2]);
-    unroll<3>([&](auto r) {
-        write_two_lines<N>(X, third<N>(r, k, conjugate), third<N>(r, l, conjugate), lines[r]);
-    });
+    unroll<3>([&](auto r) { write_two_lines<N>(X, third<N>(r, k, conjugate), third<N>(r, l, conjugate), lines[r]); });
 }
 
 // And where the three transforms are side by side, in the first places of line_k and line_l.
 template <int N, class Output, class T>
-void write_thirds(Output& X, int k, int l, Complex<Four<T>> line_k, Complex<Four<T>> line_l,
-                              bool conjugate = false) {
+void write_thirds(Output& X, int k, int l, Complex<Four<T>> line_k, Complex<Four<T>> line_l, bool conjugate = false) {
     const auto [a, b, c, unused] = transposed(line_k.re, line_k.im, line_l.re, line_l.im);
     write_thirds<N>(X, k, l, {a, b, c}, conjugate);
 }

@@ -32,7 +32,7 @@ std::array<Pair<T>, 8> inverse_16(const Input& X) {
     const Pair<T> odd[4] = {sum1 + sum5, twiddled<1, 16>(plus_i(difference1, difference5)), plus_i(u, u),
                             twiddled<3, 16>(minus_i(difference1, difference5))};
     return join_even_and_odd(inverse_8<T>(SteppedLines<16, Input>{X, 0, 2}),
-                       [&](int i) { return parts(odd[2 * i], odd[2 * i + 1]); });
+                             [&](int i) { return parts(odd[2 * i], odd[2 * i + 1]); });
 }
 
 template <class T, class Input, class Output>
@@ -46,9 +46,7 @@ void dft_real_inv_16(const Input& X, Output y) {
 template <class T, class Input>
 std::array<Four<T>, 8> complex_inverse_16(const Input& X) {
     std::array<Four<T>, 8> lines, sums_and_differences;
-    unroll<4>([&](auto j) {
-        lines[j] = X.both(j, j + 4), lines[j + 4] = X.both(j + 8, j + 12);
-    });
+    unroll<4>([&](auto j) { lines[j] = X.both(j, j + 4), lines[j + 4] = X.both(j + 8, j + 12); });
     unroll<4>([&](auto j) {
         const Four<T> a = lines[j], b = lines[j + 4], sum = a + b, d = a - b;
         const Four<T> difference = negated(false, false, true, false, low_and_high(d, exchanged(d)));  // j + 4 by i

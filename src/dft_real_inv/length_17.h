@@ -45,9 +45,16 @@ void dft_real_inv_17(const Input& X, Output y) {
 
     // Times the kernel's, then back.
     const V p = add_to_first(Factors(-1.0 / 16, Kernel<17, 3>::middle) * line0_8, X.re(0));
-    const Products16<T> products{p.first(), p.second(),
-                                 {{}, -k1 * line1, times_conjugate(k2, line2), times_conjugate(k3, line3),
-                                  times_conjugate(k4, line4), -k5 * line5, k6 * line6, -k7 * line7}};
+    const Products16<T> products{p.first(),
+                                 p.second(),
+                                 {{},
+                                  -k1 * line1,
+                                  times_conjugate(k2, line2),
+                                  times_conjugate(k3, line3),
+                                  times_conjugate(k4, line4),
+                                  -k5 * line5,
+                                  k6 * line6,
+                                  -k7 * line7}};
     y[0] = line0_8.first() + X.re(0);
     const auto outputs = inverse_16<T>(SteppedLines<16, Products16<T>>{products});
     unroll<4>([&](auto i) {  // the outputs come in the order of the powers of 6

@@ -23,7 +23,7 @@ void dft_real_inv_24(const Input& X, Output y) {
     const Pair<T> odd0 = sum11 + sum17, odd1 = turned11 - conjugate(turned7);
     const Pair<T> odd2 = sum11 - sum17, odd3 = plus_i(exchanged(turned7), turned11);
 
-    const Pair<T> b[8] = {even0 + odd0, even1 + odd1, plus_i(even2, odd2), even3 + odd3,
+    const Pair<T> b[8] = {even0 + odd0, even1 + odd1, plus_i(even2, odd2),  even3 + odd3,
                           even0 - odd0, even1 - odd1, minus_i(even2, odd2), even3 - odd3};
     const auto a = inverse_8<T>(SteppedLines<24, Input>{X, 0, 3});
 
@@ -33,9 +33,8 @@ void dft_real_inv_24(const Input& X, Output y) {
         const Pair<T> re = firsts(b[2 * i], b[2 * i + 1]), im = seconds(b[2 * i], b[2 * i + 1]);
         outputs[i] = real_outputs_3(a[i], re, Pair<T>(S<1, 3> * im));
     });
-    write_all<24>(y, [&](int n) {
-        return first_and_second(outputs[n / 2 % 4][n % 3], outputs[n / 2 % 4][(n + 1) % 3]);
-    });
+    write_all<24>(y,
+                  [&](int n) { return first_and_second(outputs[n / 2 % 4][n % 3], outputs[n / 2 % 4][(n + 1) % 3]); });
 }
 
 }  // namespace

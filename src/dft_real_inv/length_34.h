@@ -77,9 +77,7 @@ struct Inverse17 {
 template <class T, class Input, class Output>
 void dft_real_inv_34(const Input& X, Output y) {
     Complex<Signed<T>> lines[8];
-    unroll<8>([&](auto n) {
-        lines[n] = opposite_lines<34, T>(X, 2 * powers<17, 3>[n]);
-    });
+    unroll<8>([&](auto n) { lines[n] = opposite_lines<34, T>(X, 2 * powers<17, 3>[n]); });
     // sin(pi/4) times the imaginary parts, without a doubled value that could overflow; the signs are held as in lines.
     const auto turned = [&](int n) -> Signed<T> {
         const int k = 2 * powers<17, 3>[n], a = X.mirrored(k), b = X.mirrored(k + 17);

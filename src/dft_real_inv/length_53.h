@@ -40,8 +40,8 @@ void dft_real_inv_53(const Input& X, Output y) {
         {
             const V re = interleaved(a.re[j], a.re[k]), im = interleaved(a.im[j], a.im[k]);
             const Complex<V> z(sum_and_difference_of_pairs(re), sum_and_difference_of_pairs(im));
-            const Complex<V> products =
-                times(kernel53_back<4 * n>, kernel53_back<4 * m>, kernel53_back<4 * n + 26>, kernel53_back<4 * m + 26>, z);
+            const Complex<V> products = times(kernel53_back<4 * n>, kernel53_back<4 * m>, kernel53_back<4 * n + 26>,
+                                              kernel53_back<4 * m + 26>, z);
             even_re[i] = products.re, even_im[i] = products.im;
         }
         const V re = interleaved(b.re[j], b.re[k]), im = interleaved(b.im[j], b.im[k]);
@@ -49,8 +49,8 @@ void dft_real_inv_53(const Input& X, Output y) {
         const P turned_re = c * re.high() - s * im.high(), turned_im = s * re.high() + c * im.high();
         const Complex<V> z(V(turned_re - im.low(), turned_re + im.low()),
                            V(re.low() + turned_im, re.low() - turned_im));
-        const Complex<V> products =
-            times(kernel53_back<13 + 4 * n>, kernel53_back<13 + 4 * m>, kernel53_back<13 - 4 * n>, kernel53_back<13 - 4 * m>, z);
+        const Complex<V> products = times(kernel53_back<13 + 4 * n>, kernel53_back<13 + 4 * m>,
+                                          kernel53_back<13 - 4 * n>, kernel53_back<13 - 4 * m>, z);
         odd_re_im[i] = lows(products.re, products.im) + highs(products.re, products.im);
         odd_im_re[i] = lows(products.im, products.re) - highs(products.im, products.re);
     });

@@ -95,9 +95,7 @@ Mirrored<p, Pair<T>> halves(const Input& X) {
 // Writes the outputs of both. A pair n has those whose number is n modulo p: the even one, then the odd one.
 template <int p, class T, class Output>
 void write_halves(Output y, const std::array<Pair<T>, p>& outputs) {
-    write_all<2 * p>(y, [&](int n) {
-        return first_and_second(outputs[n % p], outputs[(n + 1) % p]);
-    });
+    write_all<2 * p>(y, [&](int n) { return first_and_second(outputs[n % p], outputs[(n + 1) % p]); });
 }
 
 // Lines k and k + N/2 side by side.
@@ -189,16 +187,15 @@ template <int p, class T, class Output>
 void last_inverse_4(const std::array<Pair<T>, p>& line0_2, const std::array<Pair<T>, p>& line1, Output y) {
     std::array<Pair<T>, 2> outputs[p];
     unroll<p>([&](auto j) { outputs[j] = inverse_4(line0_2[j], line1[j]); });
-    write_all<4 * p>(y, [&](int n) {
-        return first_and_second(outputs[n % p][n / 2 % 2], outputs[(n + 1) % p][n / 2 % 2]);
-    });
+    write_all<4 * p>(
+        y, [&](int n) { return first_and_second(outputs[n % p][n / 2 % 2], outputs[(n + 1) % p][n / 2 % 2]); });
 }
 
 // The end of 3 x 5 without twiddle factors: the 5-point transforms of real lines 0, complex lines 1 and 2, and the
 // conjugates of these.
 template <class Real, class V>
 std::array<Real, 15> join_thirds_5(const std::array<Real, 3>& line0, const std::array<Complex<V>, 3>& line1,
-                                               const std::array<Complex<V>, 3>& line2) {
+                                   const std::array<Complex<V>, 3>& line2) {
     std::array<Real, 15> outputs;
     unroll<3>([&](auto j) {
         const Mirrored<5, V> Z(line0[j], line1[j], line2[j]);

@@ -15,8 +15,8 @@ void hartley_11(const RealInput<T, 11>& x, Output H) {
     H[0] = p[1].first() + p[5].first() + p[3].first() + p[4].first() + p[2].first() + x[0];
     unroll<5>([&](auto i) {
         constexpr int m = i + 1;
-        write_mirrored<m, 11, T>(H, m <= 2 ? line_sums<m, 11, 1, 5, 3, 4, 2, 0>(x[0], p)
-                                           : line_sums<m, 11, 0, 1, 5, 3, 4, 2>(x[0], p));
+        write_mirrored<m, 11, T>(
+            H, m <= 2 ? line_sums<m, 11, 1, 5, 3, 4, 2, 0>(x[0], p) : line_sums<m, 11, 0, 1, 5, 3, 4, 2>(x[0], p));
     });
 }
 
