@@ -93,20 +93,13 @@ void split3(Input64 x, Output64 y, Transform transform) {
     unroll<3>([&](auto j) { y[split_index<3, p>(j, 0)] = X[j]; });
     unroll<p / 4>([&](auto i) {
         constexpr int n = 2 * i, m = n + 1;
-        const int k = u.line(n), l = u.line(m);
-        const Line<Complex64x2> a = {{u.c[n], u.c[m]}, {u.s[n], u.s[m]}};
-        const Line<Complex64x2> b = {lows(v.c[n], v.c[m]), lows(v.s[n], v.s[m])};
-        const Line<Complex64x2> c = {highs(v.c[n], v.c[m]), highs(v.s[n], v.s[m])};
-        const auto z = dft3<Direction::Inverse>(a, b, c);
-        unroll<3>([&](auto j) {
-            y.store(minus_i<D>(z[j].re, z[j].im), split_index<3, p>(j, k), split_index<3, p>(j, l));
-            y.store(plus_i<D>(z[j].re, z[j].im), split_index<3, p>(-j, -k), split_index<3, p>(-j, -l));
-        });
+        join_thirds<D, 3 * p>(y, u.line(n), u.line(m), {{u.c[n], u.c[m]}, {u.s[n], u.s[m]}},
+                              {lows(v.c[n], v.c[m]), lows(v.s[n], v.s[m])},
+                              {highs(v.c[n], v.c[m]), highs(v.s[n], v.s[m])});
     });
     if constexpr (p % 4 == 3) {
         constexpr int n = p / 2 - 1;
-        join_thirds<D, 3 * p>(y, u.line(n), {u.c[n], v.c[n].low(), v.c[n].high()},
-                              {u.s[n], v.s[n].low(), v.s[n].high()});
+        join_thirds<D, 3 * p>(y, u.line(n), {u.c[n], u.s[n]}, lows(v.c[n], v.s[n]), highs(v.c[n], v.s[n]));
     }
 }
 

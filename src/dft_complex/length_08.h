@@ -14,21 +14,26 @@ void dft_complex_8(Input32 x, Output32 y) {
     y.store(even - odd, 4);
 }
 
+// The outputs k and N/2 - k, and their mirror images. With [a, b] for the cosines and [c, d] for the sines, a + b and
+// a - b are their cosine sums, c + d and d - c their sine sums. The inverse 16-point transform takes the last
+// difference the other way round; only the sign of a zero shows it.
+template <Direction D, int N>
+void store_sum_and_difference(Output64 y, int k, Complex64x2 cosines, Complex64x2 sines) {
+    const Complex64x2 c = sum_and_difference_of_pairs(cosines);
+    if (N == 16 && D == Direction::Inverse)
+        store_mirrored<D, N>(y, k, N / 2 + k, c, sum_and_difference_of_pairs(sines));
+    else store_mirrored<D, N>(y, k, N / 2 - k, c, plus_minus_pairs(sines, pairs_exchanged(sines)));
+}
+
 // 2 x 4 on pairs of neighbours: the sums of the inputs half a length apart give the even outputs, their differences the
-// odd ones. Output k is number k*N/8 of N. As the even half of the 16-point transform it takes one difference the other
-// way round in the inverse transform; only the sign of a zero shows it.
+// odd ones. Output k is number k*N/8 of N.
 template <Direction D, int N>
 void store_dft8(Output64 y, const Complex64x2 (&x)[4]) {
-    constexpr bool reversed = N == 16 && D == Direction::Inverse;
     const Complex64x2 a01 = x[0] + x[2], a23 = x[1] + x[3], b01 = x[0] - x[2], b23 = x[1] - x[3];
     y.store(sum_and_difference_of_pairs(a01 + a23), 0, N / 2);
     store_mirrored<D, N>(y, N / 4, a01 - a23);
-
-    const Complex64x2 even = lows(b01, b23), odd = C<1, 8> * highs(b01, b23);
-    const Complex64x2 turned = minus_plus_pairs(odd, pairs_exchanged(odd));
-    store_mirrored<D, N>(y, N / 8, even + turned);
-    if (reversed) store_mirrored<opposite(D), N>(y, 3 * N / 8, even - turned);
-    else store_mirrored<D, N>(y, 3 * N / 8, opposite_differences(even, turned));
+    const Complex64x2 u = C<1, 8> * b01, v = C<1, 8> * b23;
+    store_sum_and_difference<D, N>(y, N / 8, low_and_high(b01, u - v), low_and_high(b23, u + v));
 }
 
 template <Direction D>

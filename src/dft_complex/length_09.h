@@ -62,15 +62,14 @@ void dft_complex_9(Input64 x, Output64 y) {
     const auto others = sum_form<Dc::FromX0>({x.two(1, 2), x.two(4, 5), x.two(7, 8)});
     const V sums = sum_and_difference_of_pairs(others.c[0]);
     y[0] = first.c[0] + sums.low();
+
     store_mirrored<D, 9>(y, 3, alone(first.c[0]) + times(-0.5, h, sums));
 
     const V u0 = {first.c[1], first.s[1]};
     const auto [u1, u2] = turned_lines<1, 2, 9>(others.c[1], others.s[1]);
-    const V rest = opposite_differences(u0, 0.5 * (u1 + u2)),
-            turned = h * pairs_exchanged(opposite_differences(u1, u2));
-    store_mirrored<D, 9>(y, 1, u0 + (u1 + u2));
-    store_mirrored<D, 9>(y, 2, minus_plus_pairs(rest, turned));
-    store_mirrored<D, 9>(y, 4, plus_minus_pairs(turned, rest));
+    const V sum = u1 + u2;
+    store_mirrored<D, 9>(y, 1, u0 + sum);
+    store_turned<D, 9>(y, 2, 4, opposite_differences(u0, 0.5 * sum), h * opposite_differences(u1, u2));
 }
 
 }  // namespace

@@ -89,7 +89,7 @@ void dft_complex_23(Input64 x, Output64 y) {
     });
     const auto X = sums23<1, Dc::FromX0>(x[0], z);
     y[0] = X.dc;
-    unroll<11>([&](auto n) { store_mirrored<D, 23>(y, 23 - powers<23, 2>[n], X.lines[n]); });
+    store_lines<D, 23>(y, X.lines, [](int n) { return 23 - powers<23, 2>[n]; });
 }
 
 }  // namespace

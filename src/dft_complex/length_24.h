@@ -24,20 +24,21 @@ void dft_complex_24(Input32 x, Output32 y) {
 // cosine and the sine sum of each other line.
 template <Direction D>
 void dft_complex_24(Input64 x, Output64 y) {
-    Complex64x2 F04[3], lines[4][3];
+    Complex64x2 F04[3], line2[3];
+    Line<Complex64x2> lines13[3];
     unroll<3>([&](auto j) {
         const auto z = [&](int n) { return x.two((8 * j + 3 * n) % 24, (8 * j + 3 * n + 3) % 24); };
         const Complex64x2 p01 = z(0) + z(4), p23 = z(2) + z(6), q01 = z(0) - z(4), q23 = z(2) - z(6);
-        const Complex64x2 even = lows(q01, q23), odd = C<1, 8> * highs(q01, q23);
-        const Complex64x2 turned = minus_plus_pairs(pairs_exchanged(odd), odd);
+        const Complex64x2 u = C<1, 8> * q01, v = C<1, 8> * q23, sines = low_and_high(q23, u + v);
         F04[j] = sum_and_difference_of_pairs(p01 + p23);
-        lines[2][j] = p01 - p23;
-        lines[1][j] = minus_plus_pairs(even, turned);
-        lines[3][j] = plus_minus_pairs(turned, even);
+        line2[j] = p01 - p23;
+        lines13[j] = {difference_and_sum_of_pairs(low_and_high(q01, v - u)),
+                      plus_minus_pairs(sines, pairs_exchanged(sines))};
     });
     const auto X = dft3<D>(F04[0], F04[1], F04[2]);
     unroll<3>([&](auto n) { y.store(X[n], split_index<3, 8>(n, 0), split_index<3, 8>(n, 4)); });
-    unroll<3>([&](auto i) { join_thirds<D, 24>(y, i + 1, lines[i + 1]); });
+    join_thirds<D, 24>(y, 1, 3, lines13[0], lines13[1], lines13[2]);
+    join_thirds<D, 24>(y, 2, line2[0], line2[1], line2[2]);
 }
 
 }  // namespace

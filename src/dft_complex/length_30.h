@@ -104,7 +104,8 @@ void split6(Input64 x, Output64 y) {
     unroll<3>([&](auto n) { y.store(X[n], line6<q>(0, 0, n), line6<q>(0, 1, n)); });
     unroll<q / 2>([&](auto i) {
         constexpr int a = i + 1;
-        join_thirds<D, 6 * q>(y, line6<q>(a, 0, 0), columns.c[a], columns.s[a]);
+        const auto lines = [&](int n) { return Line<Complex64x2>{columns.c[a][n], columns.s[a][n]}; };
+        join_thirds<D, 6 * q>(y, line6<q>(a, 0, 0), line6<q>(a, 1, 0), lines(0), lines(1), lines(2));
     });
 }
 

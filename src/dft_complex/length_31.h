@@ -111,7 +111,7 @@ void dft_complex_31(Input64 x, Output64 y) {
     const auto X = sums31<D, 21, 1, 1>(x[0], [&](int a, int b) { return x.two(a, b); });
     y[0] = X.dc;
     unroll<3>([&](auto n) {
-        unroll<5>([&](auto k) { store_mirrored<D, 31>(y, 31 - powers<31, 21>[place6<5>(k, 0, n)], X.sums[n][k]); });
+        store_lines<D, 31, 5>(y, X.sums[n], [=](int k) { return 31 - powers<31, 21>[place6<5>(k, 0, n)]; });
     });
 }
 

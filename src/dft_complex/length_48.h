@@ -91,10 +91,10 @@ void dft_complex_48(Input64 x, Output64 y) {
     unroll<3>([&](auto k) { y.store(X[k], 16 * k, (16 * k + 24) % 48); });
     unroll<3>([&](auto i) {
         constexpr int k = std::array{1, 2, 5}[i], m = k + 8;
-        join_thirds<D, 48>(y, k, {lows(u[k], u[m]), lows(v.c[k], v.c[m]), highs(v.c[k], v.c[m])},
-                           {highs(u[k], u[m]), lows(v.s[k], v.s[m]), highs(v.s[k], v.s[m])});
+        join_thirds<D, 48>(y, k, m, two_lines(u[k], u[m]), {lows(v.c[k], v.c[m]), lows(v.s[k], v.s[m])},
+                           {highs(v.c[k], v.c[m]), highs(v.s[k], v.s[m])});
     });
-    join_thirds<D, 48>(y, 4, {u[4], lows(v.c[4], v.s[4]), highs(v.c[4], v.s[4])});
+    join_thirds<D, 48>(y, 4, u[4], lows(v.c[4], v.s[4]), highs(v.c[4], v.s[4]));
 }
 
 }  // namespace

@@ -49,6 +49,9 @@ inline Line<Complex64x2> sum_and_difference_of_pairs(Line<Complex64x2> a) {
     return {sum_and_difference_of_pairs(a.re), sum_and_difference_of_pairs(a.im)};
 }
 
+// From the parts of the first one and of the second one.
+inline Line<Complex64x2> two_lines(Complex64x2 a, Complex64x2 b) { return {lows(a, b), highs(a, b)}; }
+
 // ---- A line with its two parts side by side ----
 
 struct PackedLine {

@@ -201,12 +201,6 @@ void store_mirrored(Output64 y, int k, Complex64x2 sums) {
     y.store(mirrored<D>(sums), k, N - k);
 }
 
-template <Direction D, int N>
-void store_lines(Output64 y, const LineForm<N, Complex64x2>& sums) {
-    y[0] = sums.dc.low();
-    unroll<N / 2>([&](auto i) { store_mirrored<D, N>(y, i + 1, sums.lines[i + 1]); });
-}
-
 // With two values side by side, the outputs m and N - m from the second.
 template <Direction D, int N>
 void store_mirrored(Output64 y, int k, int m, Complex64x2 cosine, Complex64x2 sine) {
@@ -214,10 +208,32 @@ void store_mirrored(Output64 y, int k, int m, Complex64x2 cosine, Complex64x2 si
     y.store(plus_i<D>(cosine, sine), N - k, N - m);
 }
 
+template <Direction D, int N>
+void store_mirrored(Output64 y, int k, int m, Line<Complex64x2> lines) {
+    store_mirrored<D, N>(y, k, m, lines.re, lines.im);
+}
+
 // With k + N/2 for m.
 template <Direction D, int N>
 void store_mirrored(Output64 y, int k, Complex64x2 cosine, Complex64x2 sine) {
     store_mirrored<D, N>(y, k, (k + N / 2) % N, cosine, sine);
+}
+
+// Lines that have their cosine and their sine sum side by side, two at a time: lines[n] makes the output index(n) and
+// its mirror image.
+template <Direction D, int N, int count = N / 2, class Lines, class Index>
+void store_lines(Output64 y, const Lines& lines, Index index) {
+    unroll<count / 2>([&](auto i) {
+        constexpr int n = 2 * i, m = n + 1;
+        store_mirrored<D, N>(y, index(n), index(m), two_lines(lines[n], lines[m]));
+    });
+    if (count % 2) store_mirrored<D, N>(y, index(count - 1), lines[count - 1]);
+}
+
+template <Direction D, int N>
+void store_lines(Output64 y, const LineForm<N, Complex64x2>& sums) {
+    y[0] = sums.dc.low();
+    store_lines<D, N>(y, sums.lines + 1, [](int n) { return n + 1; });
 }
 
 }  // namespace

@@ -15,14 +15,13 @@ namespace {
 // b - h - i*(f + g), of which these are the cosine sums and the sine sums.
 inline Line<Complex64x2> quarter_lines(Complex64x2 c, Complex64x2 s) {
     const Complex64x2 p = plus_minus_pairs(c, pairs_exchanged(s)), q = minus_plus_pairs(c, pairs_exchanged(s));
-    return {lows(p, q), highs(p, q)};
+    return two_lines(p, q);
 }
 
 // As the outputs k and m, and their mirror images.
 template <Direction D, int N>
 void store_quarter_lines(Output64 y, int k, int m, Complex64x2 c, Complex64x2 s) {
-    const auto lines = quarter_lines(c, s);
-    store_mirrored<D, N>(y, k, m, lines.re, lines.im);
+    store_mirrored<D, N>(y, k, m, quarter_lines(c, s));
 }
 
 // The lines a - i*b and a + i*b of two lines a and b with the cosine sums c and the sine sums s, as the outputs k and
@@ -30,7 +29,7 @@ void store_quarter_lines(Output64 y, int k, int m, Complex64x2 c, Complex64x2 s)
 template <Direction D, int N>
 void store_turned(Output64 y, int k, int m, Complex64x2 c, Complex64x2 s) {
     const Complex64x2 p = minus_plus_pairs(c, pairs_exchanged(s)), q = plus_minus_pairs(pairs_exchanged(s), c);
-    store_mirrored<D, N>(y, k, m, lows(p, q), highs(p, q));
+    store_mirrored<D, N>(y, k, m, two_lines(p, q));
 }
 
 // The end of a split in which the cosine sums and the sine sums of one line of the first stage go through the q-point
@@ -230,34 +229,39 @@ void join_halves(Output64 y, int k, Complex64x2 u, Complex64x2 v) {
     store_mirrored<D, N>(y, even_index(k, N), lows(even, odd), highs(even, odd));
 }
 
-// Three transforms of N/3 points, joined on the cosine sums c and the sine sums s of their lines k: these make the
-// outputs that leave k modulo N/3, and their mirror images.
-template <Direction D, int N, class V>
-void join_thirds(Output64 y, int k, const V (&c)[3], const V (&s)[3]) {
-    const V c12 = c[1] + c[2], c_rest = c[0] - 0.5 * c12, c_turned = S<1, 3> * (c[1] - c[2]);
-    const V s12 = s[1] + s[2], s_rest = s[0] - 0.5 * s12, s_turned = S<1, 3> * (s[1] - s[2]);
-    store_mirrored<D, N>(y, split_index<3, N / 3>(0, k), c[0] + c12, s[0] + s12);
-    store_mirrored<D, N>(y, split_index<3, N / 3>(1, k), c_rest - s_turned, s_rest + c_turned);
-    store_mirrored<D, N>(y, split_index<3, N / 3>(2, k), c_rest + s_turned, s_rest - c_turned);
+// Three transforms of N/3 points, joined on the cosine and the sine sums of their lines k and m, which stand side by
+// side: these make the outputs that leave k or m modulo N/3, and their mirror images.
+template <Direction D, int N>
+void join_thirds(Output64 y, int k, int m, Line<Complex64x2> a, Line<Complex64x2> b, Line<Complex64x2> c) {
+    const auto sum = b + c, rest = a - 0.5 * sum, turned = S<1, 3> * (b - c);
+    const auto store = [&](int n, Line<Complex64x2> z) {
+        store_mirrored<D, N>(y, split_index<3, N / 3>(n, k), split_index<3, N / 3>(n, m), z);
+    };
+    store(0, a + sum);
+    store(1, plus_i(rest, turned));
+    store(2, minus_i(rest, turned));
 }
 
-// The same with the cosine and the sine sum of each transform side by side.
+// The same for one line, with its cosine and its sine sum side by side.
 template <Direction D, int N>
-void join_thirds(Output64 y, int k, const Complex64x2 (&u)[3]) {
-    const Complex64x2 u12 = u[1] + u[2], rest = u[0] - 0.5 * u12, turned = pairs_exchanged(S<1, 3> * (u[1] - u[2]));
-    store_mirrored<D, N>(y, split_index<3, N / 3>(0, k), u[0] + u12);
-    store_mirrored<D, N>(y, split_index<3, N / 3>(1, k), minus_plus_pairs(rest, turned));
-    store_mirrored<D, N>(y, split_index<3, N / 3>(2, k), plus_minus_pairs(rest, turned));
+void join_thirds(Output64 y, int k, Complex64x2 a, Complex64x2 b, Complex64x2 c) {
+    const Complex64x2 sum = b + c;
+    store_mirrored<D, N>(y, split_index<3, N / 3>(0, k), a + sum);
+    store_quarter_lines<D, N>(y, split_index<3, N / 3>(2, k), split_index<3, N / 3>(1, k), a - 0.5 * sum,
+                              S<1, 3> * (b - c));
 }
 
 template <Direction D, int q>
 void join_thirds(Output64 y, const LineForm<q, Complex64x2> (&u)[3]) {
     const auto X = dft3<D>(u[0].dc, u[1].dc, u[2].dc);
     unroll<3>([&](auto n) { y[split_index<3, q>(n, 0)] = X[n].low(); });
-    unroll<q / 2>([&](auto i) {
-        constexpr int k = i + 1;
-        join_thirds<D, 3 * q>(y, k, {u[0].lines[k], u[1].lines[k], u[2].lines[k]});
+    unroll<q / 4>([&](auto i) {
+        constexpr int k = 2 * i + 1, m = k + 1;
+        const auto lines = [&](const auto& v) { return two_lines(v.lines[k], v.lines[m]); };
+        join_thirds<D, 3 * q>(y, k, m, lines(u[0]), lines(u[1]), lines(u[2]));
     });
+    constexpr int last = q / 2;
+    if constexpr (last % 2) join_thirds<D, 3 * q>(y, last, u[0].lines[last], u[1].lines[last], u[2].lines[last]);
 }
 
 // Four transforms of q points: those of the columns 0 and 1 stand side by side in u, those of 2 and 3 in v. First their
