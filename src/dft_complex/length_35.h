@@ -12,19 +12,19 @@ void dft_complex_35(Input32 x, Output32 y) {
 }
 
 // The 7-point transform of line 0 is a convolution through two 6-point transforms, 2 x 3 and back: the even lines make
-// the cosine sums, the odd ones the sine sums, and output 2 comes first. The lines 1 and 2 go through the pair form as
-// their cosine and sine sums, side by side, and stand for the lines 4 and 3, too.
+// the cosine sums, the odd ones the sine sums, and output 2 comes first. The lines 1 and 2, side by side, go through
+// the pair form as their cosine and sine sums, and stand for the lines 4 and 3, too.
 template <Direction D>
 void dft_complex_35(Input64 x, Output64 y) {
     const auto first = sum_form_sqrt5({x[0], x[7], x[14], x[21], x[28]});
-    Complex64x2 line0[3], line1[7] = {{first.c[1], first.s[1]}}, line2[7] = {{first.c[2], first.s[2]}};
+    Complex64x2 line0[3];
+    Line<Complex64x2> lines12[7] = {{{first.c[1], first.c[2]}, {first.s[1], first.s[2]}}};
     unroll<3>([&](auto i) {
         constexpr int n = 1 << i, m = 7 - n;
         const auto z = [&](int j) { return x.two((7 * j + 5 * n) % 35, (7 * j + 5 * m) % 35); };
         const auto u = sum_form_sqrt5({z(0), z(1), z(2), z(3), z(4)});
         line0[i] = u.c[0];
-        line1[n] = lows(u.c[1], u.s[1]), line1[m] = highs(u.c[1], u.s[1]);
-        line2[n] = lows(u.c[2], u.s[2]), line2[m] = highs(u.c[2], u.s[2]);
+        lines12[n] = lows(u[1], u[2]), lines12[m] = highs(u[1], u[2]);
     });
 
     constexpr ComplexFactor even = Kernel<7, 3, 2>::sum_line(2), odd = Kernel<7, 3, 2>::sum_line(5);
@@ -39,8 +39,10 @@ void dft_complex_35(Input64 x, Output64 y) {
         store_mirrored<D, 35>(y, split_index<5, 7>(0, -k), X[i].low(), X[i].high());
     });
 
-    join_mirrored<D, 35>(y, sum_form7(line1), [](int k) { return split_index<5, 7>(1, k); });
-    join_mirrored<D, 35>(y, sum_form7(line2), [](int k) { return split_index<5, 7>(2, k); });
+    const auto transform = [](const auto& z) { return sum_form7(z); };
+    join_lines(lines12, transform, [&](int k, Line<Complex64x2> both) {
+        store_mirrored<D, 35>(y, split_index<5, 7>(1, k), split_index<5, 7>(2, k), both);
+    });
 }
 
 }  // namespace

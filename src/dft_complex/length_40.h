@@ -14,29 +14,33 @@ void dft_complex_40(Input32 x, Output32 y) {
 }
 
 // 8 x 5 without twiddle factors. The 8-point transforms are left in their cosine and sine sums, which go through the
-// 5-point stage side by side. Outputs 0 and 4 have no sines and stand together.
+// 5-point stage: those of the lines 1 and 3 side by side, and the cosines of line 2 beside its sines. Outputs 0 and 4
+// have no sines and stand together.
 template <Direction D>
 void dft_complex_40(Input64 x, Output64 y) {
-    Complex64x2 line[4][5];
-    const auto beside = [](const auto& u, int k) { return k == 0 ? u.c[4] : u.s[k]; };
+    using V = Complex64x2;
+    V outputs04[5], line2[5];
+    Line<V> lines13[5];
     unroll<2>([&](auto i) {
         constexpr int q = i + 1, r = 5 - q;
         const auto z = [&](int n) { return x.two((5 * n + 8 * q) % 40, (5 * n + 8 * r) % 40); };
         const auto u = sum_form8({z(0), z(1), z(2), z(3), z(4), z(5), z(6), z(7)});
-        unroll<4>([&](auto k) {
-            line[k][q] = lows(u.c[k], beside(u, k));
-            line[k][r] = highs(u.c[k], beside(u, k));
-        });
+        outputs04[q] = lows(u.c[0], u.c[4]), outputs04[r] = highs(u.c[0], u.c[4]);
+        lines13[q] = lows(u[1], u[3]), lines13[r] = highs(u[1], u[3]);
+        line2[q] = lows(u.c[2], u.s[2]), line2[r] = highs(u.c[2], u.s[2]);
     });
     const auto u = sum_form8({x[0], x[5], x[10], x[15], x[20], x[25], x[30], x[35]});
-    unroll<4>([&](auto k) { line[k][0] = {u.c[k], beside(u, k)}; });
+    outputs04[0] = {u.c[0], u.c[4]};
+    lines13[0] = {{u.c[1], u.c[3]}, {u.s[1], u.s[3]}};
+    line2[0] = {u.c[2], u.s[2]};
 
-    const auto X = direct_dft<D, Dc::PairsFirst>(line[0]);
+    const auto X = direct_dft<D, Dc::PairsFirst>(outputs04);
     unroll<5>([&](auto m) { y.store(X[m], split_index<8, 5>(0, m), split_index<8, 5>(4, m)); });
-    unroll<3>([&](auto i) {
-        constexpr int k = i + 1;
-        join_mirrored<D, 40>(y, sum_form<Dc::PairsFirst>(line[k]), [=](int m) { return split_index<8, 5>(k, m); });
+    const auto transform = [](const auto& z) { return sum_form<Dc::PairsFirst>(z); };
+    join_lines(lines13, transform, [&](int k, Line<Complex64x2> both) {
+        store_mirrored<D, 40>(y, split_index<8, 5>(1, k), split_index<8, 5>(3, k), both);
     });
+    join_mirrored<D, 40>(y, sum_form<Dc::PairsFirst>(line2), [](int m) { return split_index<8, 5>(2, m); });
 }
 
 }  // namespace

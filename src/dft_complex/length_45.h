@@ -29,16 +29,15 @@ void split9(Input64 x, Output64 y) {
     };
     const auto first = columns([&](int n) { return x[n]; });
     Complex64 line0[9] = {first.c[0]};
-    Complex64x2 lines[q / 2 + 1][9];
-    unroll<q / 2>([&](auto i) { lines[i + 1][0] = {first.c[i + 1], first.s[i + 1]}; });
+    Line<Complex64x2> lines12[9] = {{{first.c[1], first.c[2]}, {first.s[1], first.s[2]}}};
+    Complex64x2 line3[9];
+    if constexpr (q == 7) line3[0] = {first.c[3], first.s[3]};
     unroll<4>([&](auto i) {
         constexpr int n = 2 * i + 1, m = n + 1;
         const auto u = columns([&](int j) { return x.two((j + q * n) % (9 * q), (j + q * m) % (9 * q)); });
         line0[n] = u.c[0].low(), line0[m] = u.c[0].high();
-        unroll<q / 2>([&](auto i) {
-            constexpr int a = i + 1;
-            lines[a][n] = lows(u.c[a], u.s[a]), lines[a][m] = highs(u.c[a], u.s[a]);
-        });
+        lines12[n] = lows(u[1], u[2]), lines12[m] = highs(u[1], u[2]);
+        if constexpr (q == 7) line3[n] = lows(u.c[3], u.s[3]), line3[m] = highs(u.c[3], u.s[3]);
     });
     const auto X = sum_form9<r>(line0);
     y[0] = X.c[0];
@@ -46,10 +45,13 @@ void split9(Input64 x, Output64 y) {
         constexpr int k = i + 1;
         store_mirrored<D, 9 * q>(y, split_index<q, 9>(0, r * k), X.c[k], X.s[k]);
     });
-    unroll<q / 2>([&](auto i) {
-        constexpr int a = i + 1;
-        join_mirrored<D, 9 * q>(y, sum_form9<r>(lines[a]), [=](int k) { return split_index<q, 9>(a, r * k); });
+    const auto transform = [](const auto& z) { return sum_form9<r>(z); };
+    join_lines(lines12, transform, [&](int k, Line<Complex64x2> both) {
+        store_mirrored<D, 9 * q>(y, split_index<q, 9>(1, r * k), split_index<q, 9>(2, r * k), both);
     });
+    if constexpr (q == 7) {
+        join_mirrored<D, 63>(y, sum_form9<r>(line3), [](int k) { return split_index<7, 9>(3, r * k); });
+    }
 }
 
 template <Direction D>

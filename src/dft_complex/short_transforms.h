@@ -23,6 +23,8 @@ namespace {
 template <int N, class V>
 struct SumForm {
     V c[N / 2 + 1], s[N / 2 + 1];
+
+    Line<V> operator[](int k) const { return {c[k], s[k]}; }
 };
 
 // Whether y_0 adds the pairs to x_0, or x_0 to the sum of the pairs.

@@ -57,6 +57,22 @@ void join_row(const SumForm<p, V>& P, const SumForm<p, V>& Q, Store store) {
     if constexpr (p % 2 == 0) store(p / 2, 1, P.c[p / 2], Q.c[p / 2]);
 }
 
+// The end of a split in which lines of the first stage go through the q-point transforms, their cosine sums and their
+// sine sums one after the other. store(k, line) takes their line k.
+template <int q, class V, class Transform, class Store>
+void join_lines(const Line<V> (&lines)[q], Transform transform, Store store) {
+    V c[q], s[q];
+    unroll<q>([&](auto n) { c[n] = lines[n].re, s[n] = lines[n].im; });
+    const SumForm<q, V> Q = transform(s), P = transform(c);
+    store(0, Line<V>{P.c[0], Q.c[0]});
+    unroll<q / 2>([&](auto i) {
+        constexpr int k = i + 1;
+        const Line<V> u = {P.c[k], Q.c[k]}, v = {P.s[k], Q.s[k]};
+        store(-k, minus_i(u, v));
+        store(k, plus_i(u, v));
+    });
+}
+
 // ---- Without twiddle factors: four transforms side by side ----
 
 // The transforms of 2, 3 and 4 points with their inputs in an array, as the longer ones have them.
