@@ -66,8 +66,8 @@ void dft_complex_9(Input64 x, Output64 y) {
     store_mirrored<D, 9>(y, 3, alone(first.c[0]) + times(-0.5, h, sums));
 
     const V u0 = {first.c[1], first.s[1]};
-    const auto [u1, u2] = turned_lines<1, 2, 9>(others.c[1], others.s[1]);
-    const V sum = u1 + u2;
+    const auto [c, s] = times(root<-1, 9>, root<-2, 9>, others[1]);
+    const V u1 = lows(c, s), u2 = highs(c, s), sum = u1 + u2;
     store_mirrored<D, 9>(y, 1, u0 + sum);
     store_turned<D, 9>(y, 2, 4, opposite_differences(u0, 0.5 * sum), h * opposite_differences(u1, u2));
 }

@@ -26,9 +26,9 @@ void dft_complex_25(Input32 x, Output32 y) {
     y.store(X[2], 15, 20);
 
     const auto columns = transposed(v[1], v[2], v[3], v[4]);
-    const auto Y = direct_dft<D, Dc::PairsFirst>(
-        {Complex32x4(u[1], u[2]), twiddled<D, 1, 1, 25>(columns[0]), twiddled<D, 2, 1, 25>(columns[1]),
-         twiddled<D, 3, 1, 25>(columns[2]), twiddled<D, 4, 1, 25>(columns[3])});
+    const auto Y = direct_dft<D, Dc::PairsFirst>({Complex32x4(u[1], u[2]), twiddled<D, 1, 1, 25>(columns[0]),
+                                                  twiddled<D, 2, 1, 25>(columns[1]), twiddled<D, 3, 1, 25>(columns[2]),
+                                                  twiddled<D, 4, 1, 25>(columns[3])});
     unroll<5>([&](auto k) { y.store(Y[k], 5 * k + 1); });
 }
 
@@ -37,23 +37,18 @@ template <Direction D>
 void dft_complex_25(Input64 x, Output64 y) {
     const auto transform = [](const auto& z) { return sum_form<Dc::PairsFirst>(z); };
     const auto columns = turned_columns<5, 5>(x, transform);
-    const auto X = direct_dft<D, Dc::PairsFirst>(columns.dc);
+    const auto X = direct_dft<D, Dc::PairsFirst>(columns.line0);
     unroll<5>([&](auto k) { y[5 * k] = X[k]; });
 
-    unroll<2>([&](auto i) {
-        constexpr int k = i + 1;
-        auto u = sum_form<Dc::PairsFirst>(columns.lines[k]);
-        // The forward transform adds up two sums of the second line in another order.
-        if (D == Direction::Forward && k == 2) {
-            const Mirrored z(columns.lines[k]);
-            u.c[0] = low_and_high(u.c[0], total<0, 1, 2>(z));
-            u.c[2] = low_and_high(u.c[2], z.z0 + cosines<2, 2, 1>(z));
-        }
-        store_mirrored<D, 25>(y, k, u.c[0]);
-        unroll<2>([&](auto i) {
-            constexpr int m = i + 1;
-            store_turned<D, 25>(y, 5 * m + k, 5 * m - k, u.c[m], u.s[m]);
-        });
+    auto sines = transform(columns.s12);
+    // The forward transform adds up two sums of the second line in another order.
+    if (D == Direction::Forward) {
+        const Mirrored z(columns.s12);
+        sines.c[0] = low_and_high(sines.c[0], total<0, 1, 2>(z));
+        sines.c[2] = low_and_high(sines.c[2], z.z0 + cosines<2, 2, 1>(z));
+    }
+    join_row(transform(columns.c12), sines, [&](int m, int sign, Complex64x2 cosine, Complex64x2 sine) {
+        store_mirrored<D, 25>(y, 5 * m + sign, 5 * m + 2 * sign, cosine, sine);
     });
 }
 

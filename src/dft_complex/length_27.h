@@ -37,8 +37,8 @@ template <Direction D>
 void dft_complex_27(Input64 x, Output64 y) {
     const auto transform = [](const auto& z) { return sum_form<Dc::FromX0>(z); };
     const auto columns = turned_columns<3, 9>(x, transform);
-    const auto u = sum_form9<1>(columns.dc);
-    const auto v = sum_form9<1>(columns.lines[1]);
+    const auto u = sum_form9<1>(columns.line0);
+    const auto v = sum_form9<1>(columns.last);
     y[0] = u.c[0];
     unroll<4>([&](auto i) {
         constexpr int k = i + 1;

@@ -17,14 +17,14 @@ void dft_complex_35(Input32 x, Output32 y) {
 template <Direction D>
 void dft_complex_35(Input64 x, Output64 y) {
     const auto first = sum_form_sqrt5({x[0], x[7], x[14], x[21], x[28]});
-    Complex64x2 line0[3];
-    Line<Complex64x2> lines12[7] = {{{first.c[1], first.c[2]}, {first.s[1], first.s[2]}}};
+    Complex64x2 line0[3], c12[7] = {{first.c[1], first.c[2]}}, s12[7] = {{first.s[1], first.s[2]}};
     unroll<3>([&](auto i) {
         constexpr int n = 1 << i, m = 7 - n;
         const auto z = [&](int j) { return x.two((7 * j + 5 * n) % 35, (7 * j + 5 * m) % 35); };
         const auto u = sum_form_sqrt5({z(0), z(1), z(2), z(3), z(4)});
         line0[i] = u.c[0];
-        lines12[n] = lows(u[1], u[2]), lines12[m] = highs(u[1], u[2]);
+        c12[n] = lows(u.c[1], u.c[2]), c12[m] = highs(u.c[1], u.c[2]);
+        s12[n] = lows(u.s[1], u.s[2]), s12[m] = highs(u.s[1], u.s[2]);
     });
 
     constexpr ComplexFactor even = Kernel<7, 3, 2>::sum_line(2), odd = Kernel<7, 3, 2>::sum_line(5);
@@ -39,9 +39,8 @@ void dft_complex_35(Input64 x, Output64 y) {
         store_mirrored<D, 35>(y, split_index<5, 7>(0, -k), X[i].low(), X[i].high());
     });
 
-    const auto transform = [](const auto& z) { return sum_form7(z); };
-    join_lines(lines12, transform, [&](int k, Line<Complex64x2> both) {
-        store_mirrored<D, 35>(y, split_index<5, 7>(1, k), split_index<5, 7>(2, k), both);
+    join_lines(sum_form7(c12), sum_form7(s12), [&](int k, Line<Complex64x2> lines) {
+        store_mirrored<D, 35>(y, split_index<5, 7>(1, k), split_index<5, 7>(2, k), lines);
     });
 }
 

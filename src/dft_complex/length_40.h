@@ -19,26 +19,25 @@ void dft_complex_40(Input32 x, Output32 y) {
 template <Direction D>
 void dft_complex_40(Input64 x, Output64 y) {
     using V = Complex64x2;
-    V outputs04[5], line2[5];
-    Line<V> lines13[5];
+    V outputs04[5], c13[5], s13[5], line2[5];
     unroll<2>([&](auto i) {
         constexpr int q = i + 1, r = 5 - q;
         const auto z = [&](int n) { return x.two((5 * n + 8 * q) % 40, (5 * n + 8 * r) % 40); };
         const auto u = sum_form8({z(0), z(1), z(2), z(3), z(4), z(5), z(6), z(7)});
         outputs04[q] = lows(u.c[0], u.c[4]), outputs04[r] = highs(u.c[0], u.c[4]);
-        lines13[q] = lows(u[1], u[3]), lines13[r] = highs(u[1], u[3]);
+        c13[q] = lows(u.c[1], u.c[3]), c13[r] = highs(u.c[1], u.c[3]);
+        s13[q] = lows(u.s[1], u.s[3]), s13[r] = highs(u.s[1], u.s[3]);
         line2[q] = lows(u.c[2], u.s[2]), line2[r] = highs(u.c[2], u.s[2]);
     });
     const auto u = sum_form8({x[0], x[5], x[10], x[15], x[20], x[25], x[30], x[35]});
     outputs04[0] = {u.c[0], u.c[4]};
-    lines13[0] = {{u.c[1], u.c[3]}, {u.s[1], u.s[3]}};
+    c13[0] = {u.c[1], u.c[3]}, s13[0] = {u.s[1], u.s[3]};
     line2[0] = {u.c[2], u.s[2]};
 
     const auto X = direct_dft<D, Dc::PairsFirst>(outputs04);
     unroll<5>([&](auto m) { y.store(X[m], split_index<8, 5>(0, m), split_index<8, 5>(4, m)); });
-    const auto transform = [](const auto& z) { return sum_form<Dc::PairsFirst>(z); };
-    join_lines(lines13, transform, [&](int k, Line<Complex64x2> both) {
-        store_mirrored<D, 40>(y, split_index<8, 5>(1, k), split_index<8, 5>(3, k), both);
+    join_lines(sum_form<Dc::PairsFirst>(c13), sum_form<Dc::PairsFirst>(s13), [&](int m, Line<V> lines) {
+        store_mirrored<D, 40>(y, split_index<8, 5>(1, m), split_index<8, 5>(3, m), lines);
     });
     join_mirrored<D, 40>(y, sum_form<Dc::PairsFirst>(line2), [](int m) { return split_index<8, 5>(2, m); });
 }

@@ -34,18 +34,18 @@ template <Direction D>
 void dft_complex_49(Input64 x, Output64 y) {
     const auto transform = [](const auto& z) { return sum_form7(z); };
     const auto columns = turned_columns<7, 7>(x, transform);
-    const auto X = dft7<D>(columns.dc);
+    const auto X = dft7<D>(columns.line0);
     unroll<7>([&](auto k) { y[7 * k] = X[k]; });
-    unroll<3>([&](auto i) {
-        constexpr int k = i + 1;
-        const auto& z = columns.lines[k];
-        auto u = sum_form7(z);
-        if (k == 3) {  // one sine sum goes from left to right
-            const auto s2 = S<2, 7> * (z[1] - z[6]) - S<3, 7> * (z[2] - z[5]) - S<1, 7> * (z[3] - z[4]);
-            u.s[2] = D == Direction::Inverse ? low_and_high(s2, u.s[2]) : low_and_high(u.s[2], s2);
-        }
-        join_mirrored<D, 49>(y, u, [](int n) { return (7 * n + k + 49) % 49; });
-    });
+
+    const auto index = [](int n, int k) { return (7 * n + k + 49) % 49; };
+    join_lines(sum_form7(columns.c12), sum_form7(columns.s12),
+               [&](int n, Line<Complex64x2> lines) { store_mirrored<D, 49>(y, index(n, 1), index(n, 2), lines); });
+    const auto& z = columns.last;
+    auto u = sum_form7(z);
+    // One sine sum goes from left to right.
+    const auto s2 = S<2, 7> * (z[1] - z[6]) - S<3, 7> * (z[2] - z[5]) - S<1, 7> * (z[3] - z[4]);
+    u.s[2] = D == Direction::Inverse ? low_and_high(s2, u.s[2]) : low_and_high(u.s[2], s2);
+    join_mirrored<D, 49>(y, u, [&](int n) { return index(n, 3); });
 }
 
 }  // namespace

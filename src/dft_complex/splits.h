@@ -57,21 +57,41 @@ void join_row(const SumForm<p, V>& P, const SumForm<p, V>& Q, Store store) {
     if constexpr (p % 2 == 0) store(p / 2, 1, P.c[p / 2], Q.c[p / 2]);
 }
 
-// The end of a split in which lines of the first stage go through the q-point transforms, their cosine sums and their
-// sine sums one after the other. store(k, line) takes their line k.
-template <int q, class V, class Transform, class Store>
-void join_lines(const Line<V> (&lines)[q], Transform transform, Store store) {
-    V c[q], s[q];
-    unroll<q>([&](auto n) { c[n] = lines[n].re, s[n] = lines[n].im; });
-    const SumForm<q, V> Q = transform(s), P = transform(c);
+// The same with line -m for this line in place of line m for line -k, its mirror image: only the sign of a zero shows
+// it. store(m, line) takes line m.
+template <int p, class V, class Store>
+void join_lines(const SumForm<p, V>& P, const SumForm<p, V>& Q, Store store) {
     store(0, Line<V>{P.c[0], Q.c[0]});
-    unroll<q / 2>([&](auto i) {
-        constexpr int k = i + 1;
-        const Line<V> u = {P.c[k], Q.c[k]}, v = {P.s[k], Q.s[k]};
-        store(-k, minus_i(u, v));
-        store(k, plus_i(u, v));
+    unroll<p / 2>([&](auto n) {
+        constexpr int m = n + 1;
+        const Line<V> u = {P.c[m], Q.c[m]}, v = {P.s[m], Q.s[m]};
+        store(-m, minus_i(u, v));
+        store(m, plus_i(u, v));
     });
 }
+
+// What the p-point transforms of the first stage leave to the second one, p = 3, 5 or 7: line 0 of each column, the
+// cosine sums and the sine sums of the lines 1 and 2, side by side, and both sums of the last line, if it stands alone.
+template <int p, int q>
+struct Columns {
+    Complex64 line0[q];
+    Complex64x2 c12[q], s12[q], last[q];
+
+    void set(int j, const SumForm<p, Complex64>& u) {
+        line0[j] = u.c[0];
+        if constexpr (p > 3) c12[j] = {u.c[1], u.c[2]}, s12[j] = {u.s[1], u.s[2]};
+        if constexpr (p != 5) last[j] = {u.c[p / 2], u.s[p / 2]};
+    }
+    // Of two columns side by side.
+    void set(int j, int m, const SumForm<p, Complex64x2>& u) {
+        line0[j] = u.c[0].low(), line0[m] = u.c[0].high();
+        if constexpr (p > 3) {
+            c12[j] = lows(u.c[1], u.c[2]), c12[m] = highs(u.c[1], u.c[2]);
+            s12[j] = lows(u.s[1], u.s[2]), s12[m] = highs(u.s[1], u.s[2]);
+        }
+        if constexpr (p != 5) last[j] = lows(u.c[p / 2], u.s[p / 2]), last[m] = highs(u.c[p / 2], u.s[p / 2]);
+    }
+};
 
 // ---- Without twiddle factors: four transforms side by side ----
 
@@ -349,43 +369,27 @@ std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns) {
     return y;
 }
 
-// The cosine sums and the sine sums of a line of two columns, turned by the twiddle factors k/N and m/N. After that
-// both sums of a column stand side by side.
-template <int k, int m, int N>
-std::array<Complex64x2, 2> turned_lines(Complex64x2 cosines, Complex64x2 sines) {
-    const auto [c, s] = times(root<-k, N>, root<-m, N>, Line<Complex64x2>{cosines, sines});
-    return {lows(c, s), highs(c, s)};
-}
-
 // The first stage of p x q in cosine and sine sums: the columns x_j, x_(j+q), x_(j+2*q), ..., one alone and then two
-// side by side. lines[k][j] has both sums of line k of column j, turned by the twiddle factor; dc[j] is its line 0.
-template <int p, int q>
-struct TurnedColumns {
-    Complex64 dc[q];
-    Complex64x2 lines[p / 2 + 1][q];
-};
-
+// side by side, turned by the twiddle factors.
 template <int p, int q, class Transform>
-TurnedColumns<p, q> turned_columns(Input64 x, Transform transform) {
-    TurnedColumns<p, q> y;
+Columns<p, q> turned_columns(Input64 x, Transform transform) {
+    Columns<p, q> columns;
     Complex64 z[p];
     unroll<p>([&](auto n) { z[n] = x[q * n]; });
-    const auto first = transform(z);
-    y.dc[0] = first.c[0];
-    unroll<p / 2>([&](auto i) { y.lines[i + 1][0] = {first.c[i + 1], first.s[i + 1]}; });
+    columns.set(0, transform(z));
     unroll<q / 2>([&](auto i) {
         constexpr int j = 2 * i + 1, m = j + 1;
         Complex64x2 z[p];
         unroll<p>([&](auto n) { z[n] = x.two(q * n + j, q * n + m); });
-        const auto u = transform(z);
-        y.dc[j] = u.c[0].low(), y.dc[m] = u.c[0].high();
+        auto u = transform(z);
         unroll<p / 2>([&](auto i) {
             constexpr int k = i + 1;
-            const auto [a, b] = turned_lines<k * j, k * m, p * q>(u.c[k], u.s[k]);
-            y.lines[k][j] = a, y.lines[k][m] = b;
+            const auto [c, s] = times(root<-k * j, p * q>, root<-k * m, p * q>, u[k]);
+            u.c[k] = c, u.s[k] = s;
         });
+        columns.set(j, m, u);
     });
-    return y;
+    return columns;
 }
 
 }  // namespace
