@@ -99,7 +99,7 @@ void split3(Input64 x, Output64 y, Transform transform) {
     });
     if constexpr (p % 4 == 3) {
         constexpr int n = p / 2 - 1;
-        join_thirds<D, 3 * p>(y, u.line(n), {u.c[n], u.s[n]}, lows(v.c[n], v.s[n]), highs(v.c[n], v.s[n]));
+        join_thirds<D, 3 * p>(y, u.line(n), Complex64x2(u.c[n], u.s[n]), lows(v.c[n], v.s[n]), highs(v.c[n], v.s[n]));
     }
 }
 

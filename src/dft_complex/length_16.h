@@ -1,7 +1,6 @@
 #pragma once
 
 #include "dft_complex/length_08.h"
-#include "dft_complex/splits.h"
 
 namespace {
 
@@ -35,9 +34,9 @@ void dft_complex_16(Input64 x, Output64 y) {
     // The inverse takes its differences the other way round instead of turning the other way.
     const auto difference = [](V a, V b) { return inverse ? a - b : opposite_differences(a, b); };
     const V plus = b04 + t, sum = u + v;
+    const PackedLine minus = difference(b04, t), turned = difference(u, v);
     store_sum_and_difference<D, 16>(y, 1, lows(plus, sum), highs(plus, sum));
-    store_quarter_lines<Direction::Forward, 16>(y, inverse ? 3 : 11, inverse ? 11 : 3, difference(b04, t),
-                                                difference(u, v));
+    store_mirrored<Direction::Forward, 16>(y, 3, 11, two_lines(plus_i<D>(minus, turned), minus_i<D>(minus, turned)));
 }
 
 }  // namespace

@@ -49,9 +49,6 @@ inline Line<Complex64x2> sum_and_difference_of_pairs(Line<Complex64x2> a) {
     return {sum_and_difference_of_pairs(a.re), sum_and_difference_of_pairs(a.im)};
 }
 
-// From the parts of the first one and of the second one.
-inline Line<Complex64x2> two_lines(Complex64x2 a, Complex64x2 b) { return {lows(a, b), highs(a, b)}; }
-
 // ---- A line with its two parts side by side ----
 
 struct PackedLine {
@@ -61,11 +58,16 @@ struct PackedLine {
     PackedLine(Complex64x2 parts) : parts(parts) {}
 };
 
+// Two of them as two lines side by side.
+inline Line<Complex64x2> two_lines(PackedLine a, PackedLine b) {
+    return {lows(a.parts, b.parts), highs(a.parts, b.parts)};
+}
+
 inline PackedLine operator+(PackedLine a, PackedLine b) { return a.parts + b.parts; }
 inline PackedLine operator-(PackedLine a, PackedLine b) { return a.parts - b.parts; }
 inline PackedLine operator*(double s, PackedLine a) { return s * a.parts; }
 
-template <Direction D>
+template <Direction D = Direction::Forward>
 PackedLine plus_i(PackedLine a, PackedLine b) {
     const Complex64x2 turned = pairs_exchanged(b.parts);
     return D == Direction::Inverse ? plus_minus_pairs(a.parts, turned) : minus_plus_pairs(a.parts, turned);

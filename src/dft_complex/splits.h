@@ -278,13 +278,13 @@ void join_thirds(Output64 y, int k, int m, Line<Complex64x2> a, Line<Complex64x2
     store(2, minus_i(rest, turned));
 }
 
-// The same for one line, with its cosine and its sine sum side by side.
+// The same for one line.
 template <Direction D, int N>
-void join_thirds(Output64 y, int k, Complex64x2 a, Complex64x2 b, Complex64x2 c) {
-    const Complex64x2 sum = b + c;
-    store_mirrored<D, N>(y, split_index<3, N / 3>(0, k), a + sum);
-    store_quarter_lines<D, N>(y, split_index<3, N / 3>(2, k), split_index<3, N / 3>(1, k), a - 0.5 * sum,
-                              S<1, 3> * (b - c));
+void join_thirds(Output64 y, int k, PackedLine a, PackedLine b, PackedLine c) {
+    const PackedLine sum = b + c, rest = a - 0.5 * sum, turned = S<1, 3> * (b - c);
+    store_mirrored<D, N>(y, split_index<3, N / 3>(0, k), (a + sum).parts);
+    store_mirrored<D, N>(y, split_index<3, N / 3>(1, k), split_index<3, N / 3>(2, k),
+                         two_lines(plus_i(rest, turned), minus_i(rest, turned)));
 }
 
 template <Direction D, int q>
