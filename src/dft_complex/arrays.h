@@ -2,8 +2,8 @@
 // written: the two arrays may be one.
 #pragma once
 
-#include "dft_complex/complex32x4.h"
-#include "dft_complex/complex64x2.h"
+#include "dft_complex/complex32.h"
+#include "dft_complex/complex64.h"
 
 namespace {
 
@@ -19,9 +19,7 @@ struct NaturalOrder {
 struct Input64 {
     const double* src;
 
-    Complex64 operator[](int n) const {
-        return load_pair(src + 2 * n);
-    }
+    Complex64 operator[](int n) const { return load_pair(src + 2 * n); }
     Complex64x2 two(int a, int b) const {
 #ifdef __AVX__
         if (b == a + 1) return _mm256_loadu_pd(src + 2 * a);
@@ -40,9 +38,7 @@ struct Output64 {
     struct Element {
         double* p;
         double scale;
-        void operator=(Complex64 z) const {
-            store_pair(p, scale * z);
-        }
+        void operator=(Complex64 z) const { store_pair(p, scale * z); }
     };
     Element operator[](int k) const { return {dst + 2 * k, scale}; }
 
@@ -102,9 +98,7 @@ struct Output32 {
     struct Element {
         float* p;
         float scale;
-        void operator=(Pair<float> z) const {
-            _mm_storel_pi(reinterpret_cast<__m64*>(p), _mm_set1_ps(scale) * z.both);
-        }
+        void operator=(Pair<float> z) const { _mm_storel_pi(reinterpret_cast<__m64*>(p), _mm_set1_ps(scale) * z.both); }
     };
     Element operator[](int k) const { return {dst + 2 * k, scale}; }
 

@@ -69,7 +69,7 @@ auto outputs(const Sums<lines, V>& X) {
 template <Direction D, class Output, auto lines, class V>
 void store_halves(Output y, const Sums<lines, V>& X) {
     constexpr int half = lines.size(), p = 2 * half + 1;
-    const auto store = [&](int k, V both) { y.store(both, even_index(k, 2 * p), odd_index(k, 2 * p)); };
+    const auto store = [&](int k, V both) { y.store(both, split_index<2, p>(0, k), split_index<2, p>(1, k)); };
     store(0, X.dc);
     unroll<half>([&](auto n) {
         store(lines[n], minus_i<D>(X.c[n], X.s[n]));

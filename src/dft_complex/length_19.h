@@ -139,8 +139,8 @@ std::array<V, 19> single_dft19(const V (&x)[19]) {
     unroll<4>([&](auto n) {
         constexpr int k = std::array{1, 3, 4, 7}[n];
         const auto line = [](const Spectrum9<V>& X) { return k == 3 ? X.third : X.others[(k / 3 + 1) % 3]; };
-        const Line<V> p = kernel19<even_index(k, 18), r> * (line(U) + line(W));
-        const Line<V> q = kernel19<odd_index(k, 18), r> * (line(U) - line(W));
+        const Line<V> p = kernel19<split_index<2, 9>(0, k), r> * (line(U) + line(W));
+        const Line<V> q = kernel19<split_index<2, 9>(1, k), r> * (line(U) - line(W));
         even[k] = {plus_i<forward>(p.re, q.re), plus_i<forward>(p.im, q.im)};
         odd[k] = {minus_i<forward>(p.re, q.re), minus_i<forward>(p.im, q.im)};
     });

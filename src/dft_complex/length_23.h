@@ -13,7 +13,7 @@ void dft_complex_23(Input32 x, Output32 y) {
     Complex32x2 z[11], P[11];
     unroll<11>([&](auto n) { z[n] = plus_minus_pairs(x.twice(order[n]), x.twice(23 - order[n])); });
     const auto Z = direct_dft<Direction::Forward, Dc::FromX0>(z);
-    unroll<11>([&](auto k) { P[k] = times_lines<23, 5, even_index(k, 22), odd_index(k, 22)>(Z[k]); });
+    unroll<11>([&](auto k) { P[k] = times_lines<23, 5, split_index<2, 11>(0, k), split_index<2, 11>(1, k)>(Z[k]); });
     P[0] = x0 + P[0];
     const auto Y = direct_dft<Direction::Forward, Dc::FromX0>(P);
     y.store(Z[0] + x0, 0);
@@ -73,7 +73,8 @@ Sums23 sums23(Complex64 x0, const Complex64x2 (&z)[11]) {
     std::array<Line<V>, 6> lines;
     unroll<5>([&](auto n) {
         constexpr int k = n + 1;
-        constexpr ComplexFactor even = K::sum_line(even_index(k, 22)), odd = K::sum_line(odd_index(k, 22));
+        constexpr ComplexFactor even = K::sum_line(split_index<2, 11>(0, k)),
+                                odd = K::sum_line(split_index<2, 11>(1, k));
         lines[k] = times(even, odd, Line<V>{Z.c[k], Z.s[k]});
     });
     const Complex64 line0 = Z.c[0].low(), line11 = Z.c[0].high();

@@ -26,9 +26,9 @@ void dft_complex_25(Input32 x, Output32 y) {
     y.store(X[2], 15, 20);
 
     const auto columns = transposed(v[1], v[2], v[3], v[4]);
-    const auto Y = direct_dft<D, Dc::PairsFirst>(
-        {Complex32x4(u[1], u[2]), twiddled<D, 1, 1, 25>(columns[0]), twiddled<D, 2, 1, 25>(columns[1]),
-         twiddled<D, 3, 1, 25>(columns[2]), twiddled<D, 4, 1, 25>(columns[3])});
+    const auto Y = direct_dft<D, Dc::PairsFirst>({Complex32x4(u[1], u[2]), twiddled<D, 1, 1, 25>(columns[0]),
+                                                  twiddled<D, 2, 1, 25>(columns[1]), twiddled<D, 3, 1, 25>(columns[2]),
+                                                  twiddled<D, 4, 1, 25>(columns[3])});
     unroll<5>([&](auto k) { y.store(Y[k], 5 * k + 1); });
 }
 

@@ -10,7 +10,9 @@ void dft_complex_26(Input32 x, Output32 y) {
     Complex32x2 z[13];
     load_columns<2>(x, z);
     const auto Z = single_dft13<D, 2>(z);
-    unroll<13>([&](auto k) { y.store(sum_and_difference_of_pairs(Z[k]), even_index(k, 26), odd_index(k, 26)); });
+    unroll<13>([&](auto k) {
+        y.store(sum_and_difference_of_pairs(Z[k]), split_index<2, 13>(0, k), split_index<2, 13>(1, k));
+    });
 }
 
 // The two halves meet in their cosine and sine sums.
@@ -21,7 +23,7 @@ void dft_complex_26(Input64 x, Output64 y) {
     const auto Z = sums13<2>(z);
     y.store(sum_and_difference_of_pairs(Z.dc), 0, 13);
     unroll<6>([&](auto n) {
-        store_mirrored<D, 26>(y, even_index(Z.line(n), 26), sum_and_difference_of_pairs(Z.c[n]),
+        store_mirrored<D, 26>(y, split_index<2, 13>(0, Z.line(n)), sum_and_difference_of_pairs(Z.c[n]),
                               sum_and_difference_of_pairs(Z.s[n]));
     });
 }

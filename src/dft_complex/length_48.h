@@ -17,11 +17,11 @@ void dft_complex_48(Input32 x, Output32 y) {
 
 // The lines 0, 1, 2, 4, 5, 8, 9, 10 and 13 of two 16-point transforms side by side, c[k] - i*s[k]. The others are their
 // mirror images.
-struct Lines16 {
+struct Spectrum16 {
     using V = Complex64x2;
     V c[16], s[16];
 
-    explicit Lines16(const V (&x)[16]) {
+    explicit Spectrum16(const V (&x)[16]) {
         constexpr double h = C<1, 8>, c1 = C<1, 16>, s1 = S<1, 16>;
         V a[8], b[8];
         unroll<8>([&](auto j) { a[j] = x[j] + x[j + 8], b[j] = x[j] - x[j + 8]; });
@@ -85,7 +85,7 @@ void dft_complex_48(Input64 x, Output64 y) {
     const auto u = line_form16([&](int a, int b) { return x.two(3 * a, 3 * b); });
     V z[16];
     unroll<16>([&](auto n) { z[n] = x.two((3 * n + 16) % 48, (3 * n + 32) % 48); });
-    const Lines16 v(z);
+    const Spectrum16 v(z);
 
     const auto X = dft3<D>(u[0], lows(v.c[0], v.c[8]), highs(v.c[0], v.c[8]));
     unroll<3>([&](auto k) { y.store(X[k], 16 * k, (16 * k + 24) % 48); });

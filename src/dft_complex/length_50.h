@@ -55,7 +55,7 @@ void dft_complex_50(Input64 x, Output64 y) {
         u[j] = sum_form_sqrt5({z(0), z(1), z(2), z(3), z(4)});
     });
     const auto store = [&](int k, V cosine, V sine) {
-        store_mirrored<D, 50>(y, even_index((k + 50) % 50, 50), sum_and_difference_of_pairs(cosine),
+        store_mirrored<D, 50>(y, split_index<2, 25>(0, k), sum_and_difference_of_pairs(cosine),
                               sum_and_difference_of_pairs(sine));
     };
     const auto X = sum_form_sqrt5({u[0].c[0], u[1].c[0], u[2].c[0], u[3].c[0], u[4].c[0]});

@@ -18,7 +18,7 @@ void dft_complex_54(Input32 x, Output32 y) {
     std::array<Complex32x4, 18> Y;
     unroll<9>([&](auto n) {
         constexpr int k = (std::array{0, 4, 2}[n % 3] + n / 3 * 3) % 9;
-        Y[even_index(k, 18)] = even[n], Y[odd_index(k, 18)] = odd[n];
+        Y[split_index<2, 9>(0, k)] = even[n], Y[split_index<2, 9>(1, k)] = odd[n];
     });
     join_rows<D, 3>(y, Y);
 }
@@ -37,7 +37,7 @@ void dft_complex_54(Input64 x, Output64 y) {
         s[j] = j == 0 ? turned : C<2 * j, 27> * turned - S<2 * j, 27> * rest;
     });
     const auto store = [&](int k, V cosine, V sine) {
-        store_mirrored<D, 54>(y, even_index((k + 54) % 27, 54), cosine, sine);
+        store_mirrored<D, 54>(y, split_index<2, 27>(0, k), cosine, sine);
     };
     const auto X = sum_form9<-2>(sum);
     y.store(X.c[0], 0, 27);

@@ -2,7 +2,7 @@
 
 #include "dft_complex/chirp.h"
 #include "dft_complex/length_08.h"
-#include "dft_complex/length_58.h"
+#include "dft_complex/length_29.h"
 
 namespace {
 
@@ -113,7 +113,8 @@ void dft_complex_59(Input64 x, Output64 y) {
     unroll<2>([&](auto i) {
         unroll<7>([&](auto j) {
             constexpr int k = 2 * powers<29, 2>[(4 * j + 7 * i) % 28] % 29;
-            constexpr ComplexFactor even = K::sum_line(even_index(k, 58)), odd = K::sum_line(odd_index(k, 58));
+            constexpr ComplexFactor even = K::sum_line(split_index<2, 29>(0, k)),
+                                    odd = K::sum_line(split_index<2, 29>(1, k));
             lines[i][j] = times(even, odd, sum_and_difference_of_pairs(X.lines[i][j]));
         });
     });

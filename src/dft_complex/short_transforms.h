@@ -5,7 +5,6 @@
 
 #include "common/mirrored.h"
 #include "dft_complex/arrays.h"
-#include "dft_complex/line.h"
 
 // For a part that a long network has several times. Where a value takes two registers it stays a call: inlined, it
 // would make the network too long for the instruction cache.

@@ -161,10 +161,6 @@ void split_without_twiddles(Input32 x, Output32 y) {
 
 // ---- Without twiddle factors: the short transforms first ----
 
-// With an odd N/2, the index of k and k + N/2 that is even, and the odd one.
-constexpr int even_index(int k, int N) { return k % 2 ? k + N / 2 : k; }
-constexpr int odd_index(int k, int N) { return k % 2 ? k : k + N / 2; }
-
 // The start of 2 x q: the 2-point transforms, each with its outputs side by side. The sums give the even outputs, the
 // differences the odd ones.
 template <int q, class Input, class V>
@@ -175,7 +171,7 @@ void split_halves(Input x, V (&u)[q]) {
 // The end: X[k] has the outputs that leave k modulo q.
 template <class Output, class V, std::size_t q>
 void store_halves(Output y, const std::array<V, q>& X) {
-    unroll<q>([&](auto k) { y.store(X[k], even_index(k, 2 * q), odd_index(k, 2 * q)); });
+    unroll<q>([&](auto k) { y.store(X[k], split_index<2, q>(0, k), split_index<2, q>(1, k)); });
 }
 
 // The start of 4 x q: the 4-point transforms of the inputs 4*j + q*n, n = 0 .. 3, each with its outputs side by side.
@@ -253,7 +249,7 @@ void join_halves(Output64 y, const SumForm<half, Complex64x2>& u) {
     y.store(sum_and_difference_of_pairs(u.c[0]), 0, half);
     unroll<half / 2>([&](auto i) {
         constexpr int j = i + 1, k = j * r % half;
-        store_mirrored<D, N>(y, even_index(k, N), sum_and_difference_of_pairs(u.c[j]),
+        store_mirrored<D, N>(y, split_index<2, N / 2>(0, k), sum_and_difference_of_pairs(u.c[j]),
                              sum_and_difference_of_pairs(u.s[j]));
     });
 }
@@ -262,7 +258,7 @@ void join_halves(Output64 y, const SumForm<half, Complex64x2>& u) {
 template <Direction D, int N>
 void join_halves(Output64 y, int k, Complex64x2 u, Complex64x2 v) {
     const Complex64x2 even = u + v, odd = u - v;
-    store_mirrored<D, N>(y, even_index(k, N), lows(even, odd), highs(even, odd));
+    store_mirrored<D, N>(y, split_index<2, N / 2>(0, k), lows(even, odd), highs(even, odd));
 }
 
 // Three transforms of N/3 points, joined on the cosine and the sine sums of their lines k and m, which stand side by

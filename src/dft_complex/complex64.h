@@ -1,13 +1,39 @@
-// A line of a spectrum in two parts. The real parts of the inputs and the imaginary ones are two real sequences that
-// are transformed side by side, so that a line has a real part and an imaginary part for each of the two. These are
-// also the cosine sum c and the sine sum s that make two outputs, c - i*s and c + i*s.
+// What the complex networks in double precision compute with: two complex values side by side, and lines in two parts.
 #pragma once
 
-#include "dft_complex/complex32x4.h"
-#include "dft_complex/complex64x2.h"
+#include "common/complex.h"
 
 namespace {
 
+// ---- Two values ----
+
+// The first value times c, the second times s.
+inline Complex64x2 times(double c, double s, Complex64x2 a) { return Complex64x2(c, c, s, s) * a; }
+
+// [a_0 - b_0, b_1 - a_1]
+inline Complex64x2 opposite_differences(Complex64x2 a, Complex64x2 b) {
+    return minus_plus_pairs(low_and_high(a, -a), b);
+}
+
+// [a - i*b, a + i*b] of a value [a, b], in an inverse transform the other way round.
+template <Direction D>
+Complex64x2 mirrored(Complex64x2 z) {
+#ifdef __AVX__
+    const __m256d a = lows(z, z).all, b = _mm256_permute4x64_pd(z.all, _MM_SHUFFLE(2, 3, 2, 3));
+    return plus_signed(a, D == Direction::Inverse ? __m256d{-1, 1, 1, -1} : __m256d{1, -1, -1, 1}, b);
+#else
+    return {minus_i<D>(z.low(), z.high()), plus_i<D>(z.low(), z.high())};
+#endif
+}
+
+// a beside -0, which changes no sum.
+inline Complex64x2 alone(Complex64 a) { return {a, Complex64(-0.0, -0.0)}; }
+
+// ---- Lines ----
+
+// A line of a spectrum in two parts. The real parts of the inputs and the imaginary ones are two real sequences that
+// are transformed side by side, so that a line has a real part and an imaginary part for each of the two. These are
+// also the cosine sum c and the sine sum s that make two outputs, c - i*s and c + i*s.
 template <class V>
 using Line = Complex<V>;
 
