@@ -4,19 +4,20 @@
 
 namespace {
 
-// 9 x 5 without twiddle factors: the 5-point transforms first, then 9-point transforms across them, 3 x 3 within.
+// 9 x 5 without twiddle factors: the 5-point transforms first, then 9-point transforms across them, 3 x 3 within. The
+// 3-point ones are inverse transforms: those are forward ones with the lines 1 and 2 exchanged.
 template <class T, class Output>
 void dft_real_fwd_45(const RealInput<T, 45>& x, Output& X) {
     using P = Pair<T>;
     using V = Four<T>;
 
-    // The 5-point transforms n and m side by side, of which lines 0, 1 and 2 are needed.
+    // The 5-point transforms n and m side by side. Lines 4 and 3 stand for their conjugates, too.
     const auto dft5 = [&](int n, int m) {
         const auto z = [&](int i) { return P(x[(5 * n + 9 * i) % 45], x[(5 * m + 9 * i) % 45]); };
         const V p[] = {{}, sum_and_difference(z(1), z(4)), sum_and_difference(z(2), z(3))};
         struct {
             P line0;
-            V line1, line2;
+            V line4, line3;
         } y = {(p[1] + p[2]).first() + z(0), line_sums<1, 5, 1, 2, 0>(z(0), p), line_sums<2, 5, 0, 1, 2>(z(0), p)};
         return y;
     };
@@ -34,10 +35,10 @@ void dft_real_fwd_45(const RealInput<T, 45>& x, Output& X) {
     }
 
     // Those of complex values, side by side.
-    const auto a = dft3<Direction::Inverse>(y01.line1, y34.line1, y67.line1);
-    const auto b = dft3<Direction::Inverse>(y01.line2, y34.line2, y67.line2);
+    const auto a = dft3<Direction::Inverse>(y01.line4, y34.line4, y67.line4);
+    const auto b = dft3<Direction::Inverse>(y01.line3, y34.line3, y67.line3);
     const auto c =
-        dft3<Direction::Inverse>(lows(y25.line1, y25.line2), highs(y25.line1, y25.line2), lows(y8.line1, y8.line2));
+        dft3<Direction::Inverse>(lows(y25.line4, y25.line3), highs(y25.line4, y25.line3), lows(y8.line4, y8.line3));
     unroll<3>([&](auto k) {
         V z1 = highs(a[k], b[k]), z2 = c[k];
         if (k != 0) z1 = root<5 * k, 9> * z1, z2 = root<10 * k, 9> * z2;
