@@ -889,7 +889,7 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     // One cosine sum has an order of its own; those of the real DFT that have one are others.
     {"kvtgHartley_61_64f", 8, {{33, 1}}, {{11, 0.64852054847586449}}},
     {"kvtgHartley_61_64f", 8, {{18, 1}}, {{44, 0.89187887847722835}}},
-    {"kvtgHartley_61_64f", 8, {{1, 0.9e308}, {4, -0.9e308}}, {{1, INFINITY}, {60, -INFINITY}}},
+    {"kvtgHartley_61_64f", 8, {{1, 0.9e308}, {4, -0.9e308}}, {{1, INFINITY}, {2, -INFINITY}, {60, -INFINITY}}},
     // Some factors of the kernel are one unit off the nearest value.
     {"kvtgHartley_62_64f", 8, {{1, 1}}, {{1, 1.096037645379327}}},
     // Two cosine sums take their terms in an order of their own, one of them only for the odd inputs.

@@ -81,7 +81,9 @@ void dft_real_fwd_61(const RealInput<T, 61>& x, Output& X) {
     // lines 3, 8 and 13 first, those of the odd ones 6, 11 and 1.
     const auto re1 = transposed(a.even0.re, b.sum.re, a.even2.re, b.difference.re);
     const auto im1 = transposed(a.even0.im, b.sum.im, a.even2.im, b.difference.im);
-    const auto re2 = transposed(b.even0.re, a.sum.re, b.even2.re, a.difference.re);
+    // Line 15 is turned by a quarter: a product with 0 would make a NaN of an infinity.
+    const V difference_re = diagonal(a.sum.im, a.difference.re, a.difference.re, a.difference.re);
+    const auto re2 = transposed(b.even0.re, a.sum.re, b.even2.re, difference_re);
     const auto im2 = transposed(b.even0.im, a.sum.im, b.even2.im, a.difference.im);
     const V line0 = first_and_second(re1[0], re2[0]), line5 = first_and_second(re2[0], re1[0]);
     const V turned = Four<double>(1, S<1, 3>, 1, 1) * first_and_second(im2[0], im1[0]);  // the others have the sine
