@@ -69,6 +69,7 @@ void transform_columns(Samples<T> x, RowPairs<r, T> y) {
             T* to[R];
             unroll<R>([&](auto q) { to[q] = y[joined_index<R>(q, u, units)]; });
             for (int j = 0; j < r; j += V) {
+                if (L == 64) asm("" : "+r"(j));  // GCC would unroll this loop, and the code is long enough as it is
                 Phasor<Lanes<T>> z[R];
                 unroll<R>([&](auto c) { z[c] = part[c][j / V][u]; });
                 join<L, u>(z);

@@ -69,7 +69,7 @@ struct SecondPass {
     T* dst;
     std::ptrdiff_t N;
 
-    void operator()(T* row_pairs) const {
+    [[gnu::flatten]] void operator()(T* row_pairs) const {
         constexpr std::ptrdiff_t longest_run = 1024;  // so that a run stays in the cache until its last part is done
         const std::ptrdiff_t all = N / (2 * r), run = std::min(all, longest_run);
         for (std::ptrdiff_t i = 0; i < all; i += run, row_pairs += run * 2 * r) {

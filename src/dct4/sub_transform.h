@@ -136,8 +136,10 @@ void run_sub_recursion(SpecArena arena, const SubTransform<T>& s, Samples<T> x) 
     }
 }
 
+// Compiled in one piece as well: calls would send every phasor through memory.
 template <class T>
-void run_sub_transform(SpecArena arena, const SubTransform<T>& s, Samples<T> x, RowPairs<long_radix, T> y) {
+[[gnu::flatten]] void run_sub_transform(SpecArena arena, const SubTransform<T>& s, Samples<T> x,
+                                        RowPairs<long_radix, T> y) {
     run_sub_recursion(arena, s, x);
     run_twiddle_stage(arena, s, y);
 }
