@@ -54,8 +54,7 @@ void dft_real_inv_31(const Input& X, Output y) {
     const auto write = [&](int n, P y0, V y12) {
         const int* power = &powers<31, 21>[6 * n];
         write_pair(y, power[0], 31 - power[0], y0);
-        write_pair(y, power[10], 31 - power[10], y12.low());
-        write_pair(y, power[20], 31 - power[20], y12.high());
+        write_pairs(y, power[10], 31 - power[10], power[20], 31 - power[20], y12);
     };
     y[0] = sum.low().first() + X.re(0);
     write(0, total<0, 1, 2>(first), total<0, 1, 2>(others));

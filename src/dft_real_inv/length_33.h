@@ -24,8 +24,8 @@ void dft_real_inv_33(const Input& X, Output y) {
     unroll<5>([&](auto i) {
         constexpr int place = places_11[i], n = 3 * place % 11, m = 11 - n;
         write_pair(y, split_index<3, 11>(0, n), split_index<3, 11>(0, m), y0.pair[place]);
-        write_pair(y, split_index<3, 11>(1, n), split_index<3, 11>(1, m), y12.pair[place].low());
-        write_pair(y, split_index<3, 11>(2, n), split_index<3, 11>(2, m), y12.pair[place].high());
+        write_pairs(y, split_index<3, 11>(1, n), split_index<3, 11>(1, m), split_index<3, 11>(2, n),
+                    split_index<3, 11>(2, m), y12.pair[place]);
     });
 }
 

@@ -23,8 +23,7 @@ void dft_real_inv_38(const Input& X, Output y) {
     write_pair(y, 0, 19, outputs.output0.first());
     unroll<9>([&](auto i) {
         constexpr int n = 2 * places_19[i];
-        write_pair(y, n, 38 - n, outputs.others[i].low());
-        write_pair(y, (n + 19) % 38, (57 - n) % 38, outputs.others[i].high());
+        write_pairs(y, n, 38 - n, (n + 19) % 38, (57 - n) % 38, outputs.others[i]);
     });
 }
 

@@ -65,8 +65,7 @@ void dft_real_inv_43(const Input& X, Output y) {
         const auto write = [&](int n, int m, V cosine_sine) {
             const V outputs = difference_and_sum(cosine_sine);
             const int k = powers<43, 14>[(7 * j + 3 * n) % 21], l = powers<43, 14>[(7 * j + 3 * m) % 21];
-            write_pair(y, k, l, outputs.low());
-            write_pair(y, 43 - k, 43 - l, outputs.high());
+            write_pairs(y, k, l, 43 - k, 43 - l, outputs);
         };
         const P first = line0[j] + z[3].first() + z[1].first() + z[2].first();
         constexpr int k = powers<43, 14>[7 * j];

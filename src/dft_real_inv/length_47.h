@@ -35,13 +35,10 @@ void dft_real_inv_47(const Input& X, Output y) {
                                  .back_sines = {{{1, 5}, {4, 1, 4, 2}, {1, 5}, {1, 5}, {1, 2, 1, 1}}}};
     const auto back = inverse_23<2, orders, true, true>(interleaved(start, P(-0.0, -0.0)), t);
     y[0] = spectrum.line0.first() + X.re(0);
-    const auto write = [&](int n, P both) { write_pair(y, n, 47 - n, sum_and_difference(both)); };
-    write(1, back.output0.first());
+    write_pair(y, 1, 46, sum_and_difference(back.output0.first()));
     unroll<11>([&](auto i) {
-        constexpr int n = back.number(i);
-        const V outputs = interleaved(back.others[i]);
-        write(powers<47, 42>[n], outputs.low());
-        write(powers<47, 42>[23 - n], outputs.high());
+        constexpr int n = powers<47, 42>[back.number(i)], m = powers<47, 42>[23 - back.number(i)];
+        write_pairs(y, n, 47 - n, m, 47 - m, sum_and_difference(interleaved(back.others[i])));
     });
 }
 

@@ -59,13 +59,11 @@ void dft_real_inv_53(const Input& X, Output y) {
         outputs_52(line0_26, spectrum_3_4(even_re, even_im), line13, spectrum_4_3(odd_re_im, odd_im_re));
     constexpr auto place = [](int r, int n) { return powers<53, 27>[split_index<4, 13>(r, n)]; };
     y[0] = total.first() + X.re(0);
-    write_pair(y, place(0, 0), place(1, 0), outputs.multiples.low());
-    write_pair(y, place(2, 0), place(3, 0), outputs.multiples.high());
+    write_pairs(y, place(0, 0), place(1, 0), place(2, 0), place(3, 0), outputs.multiples);
     unroll<3>([&](auto i) {
         constexpr int n = 2 * pairs_13[i][0], m = 2 * pairs_13[i][1];
         unroll<4>([&](auto r) {
-            write_pair(y, place(r, n), place(r, m), outputs.others[i][r].low());
-            write_pair(y, place(r, -n), place(r, -m), outputs.others[i][r].high());
+            write_pairs(y, place(r, n), place(r, m), place(r, -n), place(r, -m), outputs.others[i][r]);
         });
     });
 }

@@ -33,8 +33,8 @@ void dft_real_inv_57(const Input& X, Output y) {
     unroll<9>([&](auto i) {
         constexpr int n = 3 * places_19[i] % 19, m = 19 - n;
         write_pair(y, split_index<3, 19>(0, n), split_index<3, 19>(0, m), outputs0.others[i]);
-        write_pair(y, split_index<3, 19>(1, n), split_index<3, 19>(1, m), outputs12.others[i].low());
-        write_pair(y, split_index<3, 19>(2, n), split_index<3, 19>(2, m), outputs12.others[i].high());
+        write_pairs(y, split_index<3, 19>(1, n), split_index<3, 19>(1, m), split_index<3, 19>(2, n),
+                    split_index<3, 19>(2, m), outputs12.others[i]);
     });
 }
 

@@ -58,8 +58,7 @@ void dft_real_inv_59(const Input& X, Output y) {
     unroll<14>([&](auto i) {
         constexpr int n = powers<59, 30>[split_index<2, 29>(0, outputs.number(i, 0))];
         constexpr int m = powers<59, 30>[split_index<2, 29>(0, outputs.number(i, 1))];
-        write_pair(y, n, m, outputs.others[i].low());
-        write_pair(y, 59 - n, 59 - m, outputs.others[i].high());
+        write_pairs(y, n, m, 59 - n, 59 - m, outputs.others[i]);
     });
 }
 

@@ -105,8 +105,7 @@ void dft_real_inv_61(const Input& X, Output y) {
     y[0] = total.first() + X.re(0);
     unroll<15>([&](auto n) {
         const auto place = [=](int j) { return powers<61, 31>[split_index<4, 15>(j, n)]; };
-        write_pair(y, place(0), place(1), outputs[n].low());
-        write_pair(y, place(2), place(3), outputs[n].high());
+        write_pairs(y, place(0), place(1), place(2), place(3), outputs[n]);
     });
 }
 
