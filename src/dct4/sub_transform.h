@@ -98,10 +98,10 @@ void run_twiddle_stage(SpecArena arena, const SubTransform<T>& s, RowPairs<long_
     }
 }
 
-// The samples of a long source lie too far apart for the processor to foresee the next ones. This is inlined because
-// GCC drops calls of a function that only prefetches.
+// The samples of a long source lie too far apart for the processor to foresee the next ones. GCC would drop the call of
+// a function that only prefetches.
 template <int L, class T>
-void prefetch(Samples<T> x) {
+[[gnu::always_inline]] inline void prefetch(Samples<T> x) {
     constexpr int line = 64 / sizeof(T);
     for (int t = 0; t < L / 2; t++) {
         for (int j = 0; j < long_radix; j += line) {
