@@ -250,6 +250,8 @@ Four<T> shuffled(Four<T> a, Four<T> b) {
 // GCC would not find the fastest instruction for these.
 inline Four<double> first_and_second(Four<double> a, Four<double> b) { return _mm256_blend_pd(a.all, b.all, 0b1010); }
 inline Four<float> first_and_second(Four<float> a, Four<float> b) { return _mm_blend_ps(a.all, b.all, 0b1010); }
+inline Four<float> firsts(Four<float> a, Four<float> b) { return _mm_blend_ps(a.all, _mm_moveldup_ps(b.all), 0b1010); }
+inline Four<float> seconds(Four<float> a, Four<float> b) { return _mm_blend_ps(_mm_movehdup_ps(a.all), b.all, 0b1010); }
 inline Four<double> low_and_high(Four<double> a, Four<double> b) { return _mm256_blend_pd(a.all, b.all, 0b1100); }
 inline Four<float> low_and_high(Four<float> a, Four<float> b) { return _mm_blend_ps(a.all, b.all, 0b1100); }
 #else
