@@ -1,5 +1,6 @@
 // What the complex networks in single precision compute with: two complex values side by side, or four. Four are one
-// register of 256 bits, or two where there are none. Unlike the values of real networks they are never double.
+// register of 256 bits, or two where there are none. Unlike the values of real networks they are never double. The words
+// for shuffles are those of common/registers.h; the two halves of four values are their front and their back.
 #pragma once
 
 #include "common/complex.h"
@@ -52,7 +53,7 @@ Complex32x2 twiddled(Complex32x2 a) {
 inline Complex32x2 lows(Complex32x2 a, Complex32x2 b) { return {_mm_movelh_ps(a.all, b.all)}; }
 inline Complex32x2 highs(Complex32x2 a, Complex32x2 b) { return {_mm_movehl_ps(b.all, a.all)}; }
 
-// The real all of a beside the imaginary all of b.
+// The real parts of a beside the imaginary parts of b.
 inline Complex32x2 first_and_second(Complex32x2 a, Complex32x2 b) {
     const __m128 re = _mm_castsi128_ps(_mm_set1_epi64x(0xffffffff));
     return {_mm_or_ps(_mm_and_ps(re, a.all), _mm_andnot_ps(re, b.all))};
@@ -131,17 +132,17 @@ inline Complex32x4 times(ComplexFactor k, ComplexFactor l, ComplexFactor m, Comp
            exchanged(a).all * __m256{-k_im, k_im, -l_im, l_im, -m_im, m_im, -n_im, n_im};
 }
 
-// The lower two values times c, the upper two times s.
+// The front two values times c, the back two times s.
 inline Complex32x4 times(double c, double s, Complex32x4 a) {
-    const float l = c, u = s;
-    return __m256{l, l, l, l, u, u, u, u} * a.all;
+    const float f = c, b = s;
+    return __m256{f, f, f, f, b, b, b, b} * a.all;
 }
 
-// The lower, or the upper, two values of a and of b.
+// The front, or the back, two values of a and of b.
 inline Complex32x4 fronts(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.all, b.all, 0x20); }
 inline Complex32x4 backs(Complex32x4 a, Complex32x4 b) { return _mm256_permute2f128_ps(a.all, b.all, 0x31); }
 
-// The lower two values of a beside the upper two of b.
+// The front two values of a beside the back two of b.
 inline Complex32x4 front_and_back(Complex32x4 a, Complex32x4 b) { return _mm256_blend_ps(a.all, b.all, 0b11110000); }
 
 // [a_0, b_0, a_2, b_2] and [a_1, b_1, a_3, b_3]
@@ -152,7 +153,7 @@ inline Complex32x4 highs(Complex32x4 a, Complex32x4 b) {
     return _mm256_castpd_ps(_mm256_unpackhi_pd(_mm256_castps_pd(a.all), _mm256_castps_pd(b.all)));
 }
 
-// a + b in the lower two values and a - b in the upper two, and the other way round.
+// a + b in the front two values and a - b in the back two, and the other way round.
 inline Complex32x4 plus_minus_fours(Complex32x4 a, Complex32x4 b) {
     return plus_signed(a.all, __m256{1, 1, 1, 1, -1, -1, -1, -1}, b.all);
 }
@@ -174,7 +175,7 @@ inline Complex32x4 sum_and_difference_of_pairs(Complex32x4 z) {
     return plus_signed(exchanged, __m256{1, 1, -1, -1, 1, 1, -1, -1}, z.all);
 }
 
-// The real all of a beside the imaginary all of b.
+// The real parts of a beside the imaginary parts of b.
 inline Complex32x4 first_and_second(Complex32x4 a, Complex32x4 b) { return _mm256_blend_ps(a.all, b.all, 0b10101010); }
 
 // The outputs 0 to 3 of one 4-point transform, of inputs that stand in all four places.
@@ -259,7 +260,7 @@ inline std::array<Complex32x4, 4> separated(Complex32x4 a) {
     return {a, highs(a, a), high, highs(high, high)};
 }
 
-// [a + i*b, a - i*b] of the lower two values a and the upper two b.
+// [a + i*b, a - i*b] of the front two values a and the back two b.
 inline Complex32x4 plus_minus_i_fours(Complex32x4 z) { return plus_minus_i_fours(fronts(z, z), backs(z, z)); }
 
 // a beside -0, which changes no sum.
@@ -268,8 +269,8 @@ inline Complex32x4 alone(Complex32x2 a) { return {a, {_mm_set1_ps(-0.0f)}}; }
 // The four values times the roots of j*k/N, k = first .. first + 3.
 template <Direction D, int j, int first, int N>
 Complex32x4 twiddled(Complex32x4 a) {
-    return times(root<j * first, N, D>, root<j*(first + 1), N, D>, root<j*(first + 2), N, D>, root<j*(first + 3), N, D>,
-                 a);
+    return times(root<j * first, N, D>, root<(first + 1) * j, N, D>, root<(first + 2) * j, N, D>,
+                 root<(first + 3) * j, N, D>, a);
 }
 template <Direction D, int j, int N>
 Complex32x4 twiddled(Complex32x4 a) {
