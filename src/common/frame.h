@@ -45,8 +45,8 @@ void store(T* p, T value) {
 // Calls step(0) ... step(count - 1) with indices that are compile-time constants.
 template <int count, class Step>
 void unroll(Step step) {
-    [&]<int... i>(std::integer_sequence<int, i...>) { (step(std::integral_constant<int, i>()), ...); }
-    (std::make_integer_sequence<int, count>());
+    const auto all = [&]<int... i>(std::integer_sequence<int, i...>) { (step(std::integral_constant<int, i>()), ...); };
+    all(std::make_integer_sequence<int, count>());
 }
 
 }  // namespace

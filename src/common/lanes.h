@@ -55,8 +55,10 @@ void store_lanes(T* p, V x) {
 // Calls make(0, 1, ...) with the numbers of the lanes in a V, as compile-time constants.
 template <class V, class Make>
 V from_lanes(Make make) {
-    return [&]<int... i>(std::integer_sequence<int, i...>) { return make(std::integral_constant<int, i>()...); }
-    (std::make_integer_sequence<int, sizeof(V) / sizeof(LaneType<V>)>());
+    const auto all = [&]<int... i>(std::integer_sequence<int, i...>) {
+        return make(std::integral_constant<int, i>()...);
+    };
+    return all(std::make_integer_sequence<int, sizeof(V) / sizeof(LaneType<V>)>());
 }
 
 // The same value in all lanes

@@ -28,9 +28,7 @@ void column_kernel(Sample sample, Phasor<V> (&y)[L / 2]) {
     } else {
         constexpr int R = kernel_radix<L>, units = L / 2 / R;
         Phasor<V> part[R][units];
-        unroll<R>([&](auto c) {
-            column_kernel<L / R>([&](int t) { return sample(c + R * t); }, part[c]);
-        });
+        unroll<R>([&](auto c) { column_kernel<L / R>([&](int t) { return sample(c + R * t); }, part[c]); });
         unroll<units>([&](auto u) {
             Phasor<V> z[R];
             unroll<R>([&](auto c) { z[c] = part[c][u]; });
@@ -42,11 +40,7 @@ void column_kernel(Sample sample, Phasor<V> (&y)[L / 2]) {
 
 template <int L, class T>
 void column_kernel(Samples<T> x, int j, Phasor<Lanes<T>> (&y)[L / 2]) {
-    column_kernel<L>(
-        [=](int t) {
-            return t < L / 2 ? x.first_half(t, j) : x.second_half(t - L / 2, j);
-        },
-        y);
+    column_kernel<L>([=](int t) { return t < L / 2 ? x.first_half(t, j) : x.second_half(t - L / 2, j); }, y);
 }
 
 // All r columns, for L = 8 ... 64. The longer ones go through memory once, since registers don't hold them anyway.

@@ -52,7 +52,7 @@ void row_combine(const Phasor<V> (&z)[s], Result result) {
             Phasor<V> column[parts], factor[parts];
             unroll<parts>([&](auto p) {
                 column[p] = z[folded_column<width>(p, j)];
-                factor[p] = turn<p * (2 * j + 1), 4 * s, V>();
+                factor[p] = turn<(2 * j + 1) * p, 4 * s, V>();
             });
             fold(column, factor);
             unroll<parts>([&](auto p) { part[p][j] = column[p]; });

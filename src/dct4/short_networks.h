@@ -51,17 +51,29 @@ void load_phasors(const T* src, int i, Phasor<Pair<T>>& a, Phasor<Pair<T>>& b) {
 
 // Stores one value or several, from p on or backwards from before p.
 template <class T>
-void store_from(T* p, T a) { store(p, a); }
+void store_from(T* p, T a) {
+    store(p, a);
+}
 template <class T>
-void store_from(T* p, Pair<T> a) { store_pair(p, a); }
+void store_from(T* p, Pair<T> a) {
+    store_pair(p, a);
+}
 template <class T, class V>
-void store_from(T* p, V a) { store_lanes(p, a); }
+void store_from(T* p, V a) {
+    store_lanes(p, a);
+}
 template <class T>
-void store_before(T* p, T a) { store(p - 1, a); }
+void store_before(T* p, T a) {
+    store(p - 1, a);
+}
 template <class T>
-void store_before(T* p, Pair<T> a) { store_pair(p - 2, exchanged(a)); }
+void store_before(T* p, Pair<T> a) {
+    store_pair(p - 2, exchanged(a));
+}
 template <class T, class V>
-void store_before(T* p, V a) { store_lanes(p - sizeof(V) / sizeof(T), reversed(a)); }
+void store_before(T* p, V a) {
+    store_lanes(p - sizeof(V) / sizeof(T), reversed(a));
+}
 
 // Two phasors make four results, which lie as the four elements do.
 template <int N, class T, class V>
@@ -77,9 +89,7 @@ void store_four(T* dst, int i, Phasor<V> x, Phasor<V> z) {
 template <class V, int first, class T>
 V load_neighbours(const T* p) {
     const auto pair = load_as<Lanes<T, 2>>(p);
-    return from_lanes<V>([=](auto... l) {
-        return __builtin_shufflevector(pair, pair, (l + first) % 2 ...);
-    });
+    return from_lanes<V>([=](auto... l) { return __builtin_shufflevector(pair, pair, (l + first) % 2 ...); });
 }
 
 // The first neighbours of all pairs in a and b, or the second ones. Two pairs in b come in descending order.
@@ -112,9 +122,8 @@ void network_of_32(const T* src, T* dst) {
         butterfly<UpperHalf::Plain>(z[m]);
         // The upper half of the outputs should have been conjugates.
         unroll<4>([&](auto q) {
-            const auto factor = lane_turns<256, V, m * n>([=](auto l) {
-                return (2 * joined_index<4>(q, l / 2, 2) + 1) * (l % 2 * 2 + 1);
-            });
+            const auto factor = lane_turns<256, V, m * n>(
+                [=](auto l) { return (2 * joined_index<4>(q, l / 2, 2) + 1) * (l % 2 * 2 + 1); });
             z[m][q] = q < 2 ? turned(z[m][q], factor) : turned_mirrored(z[m][q], factor);
         });
     });
