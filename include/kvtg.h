@@ -35,8 +35,9 @@ enum {
     kvtStatusBadFlag = -16     /* a scaling flag that is none of the four below */
 };
 
-/* What the result is multiplied with. A forward and an inverse DFT with the same one of the first three undo each
- * other. The transforms that are their own inverse (Hartley, Walsh-Hadamard) take the first two alike: 1/N. */
+/* What the result is multiplied with: s in the formulas below. A forward and an inverse DFT with the same one of the
+ * first three undo each other. The transforms that are their own inverse (Hartley, Walsh-Hadamard) take the first two
+ * alike: 1/N. */
 enum {
     kvtScaleFwd = 1,  /* forward 1/N, inverse 1 */
     kvtScaleInv = 2,  /* forward 1, inverse 1/N */
@@ -94,7 +95,8 @@ KVTG_DECLARE(DFTInv_CToC, 64fc)
  *
  * The spectrum of N real values is symmetric, so only its lines k = 0 ... N/2 are stored, as real parts R_k and
  * imaginary parts I_k, in one of three formats:
- *   CCS    R_0, 0, R_1, I_1, ... as pairs: N + 2 elements, or N + 1 for odd N; that is a kvt64fc[N/2 + 1]
+ *   CCS    R_0, 0, R_1, I_1, ... as pairs: N + 2 elements, or N + 1 for odd N. That is an array
+ *          half[N/2 + 1] of kvt32fc or kvt64fc: pass &half[0].re.
  *   Pack   R_0, R_1, I_1, R_2, I_2, ... without the zeros: N elements, for even N with R_(N/2) at the end
  *   Perm   as Pack, but for even N with R_(N/2) right after R_0
  * An array that is transformed in place must have room for both sides. */
@@ -157,8 +159,8 @@ KVTG_API int kvtgWHTGetBufferSize_64f(int order, int *size);
  * twice, it gives N/2 times the source. N is a power of two from 2 to 2^26 for 32f, to 2^25 for 64f.
  *
  * The transform works with a specification record, which is built once for a length. A record of 64 elements or more
- * serves one transform at a time, since it holds the memory that the transform works in: 10 to 20 bytes an
- * element for 32f and twice that for 64f, or 1.4 GB at the longest. */
+ * serves one transform at a time, since it holds the memory that the transform works in: 10 to 20 bytes an element for
+ * 32f and twice that for 64f, or 1.4 GB at the longest. */
 
 typedef struct DCT4Spec_32f DCT4Spec_32f;
 typedef struct DCT4Spec_64f DCT4Spec_64f;
