@@ -1,6 +1,6 @@
 // What the complex networks in single precision compute with: two complex values side by side, or four. Four are one
-// register of 256 bits, or two where there are none. Unlike the values of real networks they are never double. The words
-// for shuffles are those of common/registers.h; the two halves of four values are their front and their back.
+// register of 256 bits, or two where there are none. Unlike the values of real networks they are never double. Shuffles
+// have the words of common/registers.h; the two halves of four values are their front and their back.
 #pragma once
 
 #include "common/complex.h"
