@@ -297,9 +297,8 @@ void join_thirds(Output64 y, const LineForm<q, Complex64x2> (&u)[3]) {
 }
 
 // Four transforms of q points: those of the columns 0 and 1 stand side by side in u, those of 2 and 3 in v. First their
-// lines 0, and then the sums c + i*s of their lines k, which make the outputs split_index<4, q>(n, k) for n = 0 .. 3
-// and their mirror images. With `turned` the last one comes as such, and not as its mirror image split_index<4, q>(1,
-// -k); only the sign of a zero shows it.
+// lines 0, and then the sums c + i*s of their lines k, which make the outputs that leave k modulo q, and their mirror
+// images. With `turned` the last of them comes as such, and not as its mirror image; only the sign of a zero shows it.
 template <Direction D, int q>
 void join_quarters(Output64 y, Complex64x2 u, Complex64x2 v) {
     y.store(sum_and_difference_of_pairs(u + v), 0, 2 * q);
