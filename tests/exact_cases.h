@@ -172,6 +172,8 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     {"kvtgDFTFwd_CToC_47_32fc", 8, {{0, 1}}, {{2, 0.999999881}, {18, 1 + 0x1p-23}}},
     // In double the even and the odd lines of the convolutions within meet behind the last transforms.
     {"kvtgDFTFwd_CToC_47_64fc", 8, {{4, 1}}, {{4, 0.8604015792601394}, {5, -0.5096166425919176}}},
+    // A -0 in x_0 comes out as +0.
+    {"kvtgDFTFwd_CToC_47_64fc", 8, {{0, -0.0}}, {{60, 0.0}, {78, 0.0}}},
     // 4 x 12 in single precision, 16 x 3 in double.
     {"kvtgDFTFwd_CToC_48_32fc", 8, {{0, 1}, {2, 0x1p-24}, {8, 0x1p-24}}, {{0, 1}}},
     {"kvtgDFTFwd_CToC_48_64fc", 8, {{0, 1}, {2, 0x1p-53}, {8, 0x1p-53}}, {{0, 1 + 0x1p-52}}},

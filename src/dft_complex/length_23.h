@@ -32,13 +32,13 @@ enum class Meet { Before, Behind };
 template <Dc dc, Meet meet = Meet::Before, int r = 1, class V>
 std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) {
     using K = Kernel<11, 2, r>;
-    const auto u = sum_form<dc>({line[2].re, line[4].re, line[3].re, line[5].re, line[1].re});
+    const auto u = sum_form<dc>({line[2].re, line[1].re, line[5].re, line[3].re, line[4].re});
     const auto v = sum_form<dc>({-line[2].im, line[4].im, line[3].im, line[5].im, line[1].im});
 
     const V base = b - K::mean * u.c[0], line5 = (r == 1 ? K::middle : -K::middle) * v.c[0];
     constexpr ComplexFactor K2 = K::line(2), K4 = K::line(4), K7 = K::line(7), K9 = K::line(9);
-    const auto line2 = times_conjugate(K2, Line<V>{u.c[1], u.s[1]});
-    const auto line4 = times_conjugate(K4, Line<V>{u.c[2], u.s[2]});
+    const auto line2 = K2 * Line<V>{u.c[1], u.s[1]};
+    const auto line4 = K4 * Line<V>{u.c[2], u.s[2]};
     const auto line7 = K7 * Line<V>{v.s[1], v.c[1]};
     const auto line9 = K9 * Line<V>{v.s[2], v.c[2]};
 
