@@ -110,11 +110,11 @@ Complex<T> add_to_first(Complex<T> a, U x) {
 
 // The first, or the second, of two complex values side by side.
 template <class T>
-Pair<T> first(Complex<Pair<T>> z) {
+Pair<T> first_value(Complex<Pair<T>> z) {
     return firsts(z.re, z.im);
 }
 template <class T>
-Pair<T> second(Complex<Pair<T>> z) {
+Pair<T> second_value(Complex<Pair<T>> z) {
     return seconds(z.re, z.im);
 }
 

@@ -1,4 +1,4 @@
-// Transform constants, worked out by the compiler in 128-bit floating point and rounded once.
+// Transform constants, worked out by the compiler in 128-bit floating point and rounded once, and the numbers of lines.
 #pragma once
 
 namespace {

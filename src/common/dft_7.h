@@ -28,7 +28,7 @@ struct Sums7 {
 
 // The sines of a forward transform come negated.
 template <Orders7 orders, Direction D = Direction::Inverse, class V>
-Sums7<V> sums_7(const Mirrored<7, V>& z) {
+Sums7<V> ordered_sums_7(const Mirrored<7, V>& z) {
     constexpr std::make_index_sequence<3> three;
     constexpr std::make_index_sequence<4> four;
     Sums7<V> sums;

@@ -1,4 +1,5 @@
-// What every fixed-length transform does around its network: the checks, the scale factor, the status.
+// What every fixed-length transform does around its network, the checks, the scale factor, the status; and the smallest
+// tools of all rooms.
 #pragma once
 
 #include <cstring>

@@ -78,7 +78,7 @@ struct Kernel {
 
 // For 31 points, the line of the kernel's spectrum that leaves i, j and k modulo 2, 3 and 5.
 template <int r = 1>
-consteval ComplexFactor kernel_31(int i, int j, int k) {
+consteval ComplexFactor real_kernel_31(int i, int j, int k) {
     return Kernel<31, 3, r>::sum_line(split_index<2, 15>(i, split_index<3, 5>(j, k)));
 }
 

@@ -1,5 +1,5 @@
-// The 19-point transforms of 57 points have one factor that the general rule does not give: a small part of the
-// lines 5 and 13 is the nearest value.
+// In the 19-point transforms of 57 points, the real part of the kernel's lines 5 and 13 is the nearest value, which the
+// general rule misses by one unit.
 #pragma once
 
 #include "common/kernel.h"

@@ -55,7 +55,7 @@ auto sines(const Mirrored<p, V>& z) {
     return (... + sine_term<k, n>(z));
 }
 
-// The same for single values and for lines of a spectrum: of each n a pair of what meets the cosine and what meets the
+// The same for scalars and for lines of a spectrum: of each n a pair of what meets the cosine and what meets the
 // sine, and line0, which meets none. The result is a pair of the two sums. With pairs for line0 and Fours for the
 // others these are two transforms side by side.
 inline Pair<double> line0_term(double line0) { return {line0, -0.0}; }  // adding -0.0 changes nothing

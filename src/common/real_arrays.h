@@ -5,10 +5,7 @@
 
 namespace {
 
-// The three formats keep R_k and I_k, the real and imaginary parts of line k of a real signal's spectrum, like this:
-//   CCS           R_0, 0, R_1, I_1, ..., and for even N at the end R_(N/2), 0
-//   Pack          R_0, R_1, I_1, ..., and for even N at the end R_(N/2)
-//   Perm          for even N R_0, R_(N/2), R_1, I_1, ...; for odd N the same as Pack
+// The formats of kvtg.h, and where they keep R_k and I_k.
 enum class Format { CCS, Pack, Perm };
 
 template <Format F, int N>

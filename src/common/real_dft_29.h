@@ -43,8 +43,8 @@ struct RealDft29 {
             z01[i] = interleaved(z(0), z(1)), z23[i] = interleaved(z(2), z(3));
         });
         constexpr Direction forward = Direction::Forward;
-        const Sums7<V> y01 = sums_7<orders.first_two, forward>(Mirrored<7, V>(z01));
-        const Sums7<V> y23 = sums_7<orders.last_two, forward>(Mirrored<7, V>(z23));
+        const Sums7<V> y01 = ordered_sums_7<orders.first_two, forward>(Mirrored<7, V>(z01));
+        const Sums7<V> y23 = ordered_sums_7<orders.last_two, forward>(Mirrored<7, V>(z23));
 
         // The even lines of the convolution's spectrum, times the kernel's, give the real parts of the result, the odd
         // ones the imaginary parts. Those for an even power stand beside those for an odd one.
@@ -74,7 +74,8 @@ struct RealDft29 {
             real.difference[k] = sum_and_difference(V(Factors(k0.im, k2.im) * re02 + Factors(k0.re, k2.re) * im02));
         });
 
-        const Sums7<V> re = sums_7<every_line({0, 3, 1, 2}, {3, 1, 2})>(real), im = sums_7<orders.imaginary>(imaginary);
+        const Sums7<V> re = ordered_sums_7<every_line({0, 3, 1, 2}, {3, 1, 2})>(real),
+                       im = ordered_sums_7<orders.imaginary>(imaginary);
         V re_outputs[7] = {re.line0}, im_outputs[7] = {im.line0};
         unroll<3>([&](auto i) {
             constexpr int t = i + 1;

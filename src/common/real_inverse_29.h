@@ -55,7 +55,7 @@ Outputs29<r, V> inverse_29(V line0, Line line) {
         re[n] = difference_and_sum(firsts(a, b)), im[n] = seconds(a, c);
     });
     const Mirrored<7, V> even_lines(re), odd_lines(im);
-    const Sums7<V> even = sums_7<orders.even>(even_lines), odd = sums_7<orders.odd>(odd_lines);
+    const Sums7<V> even = ordered_sums_7<orders.even>(even_lines), odd = ordered_sums_7<orders.odd>(odd_lines);
 
     // Times the kernel's, and the 2-point transforms of the odd lines.
     InDouble<V> line14_0 = even.line0;
@@ -89,7 +89,7 @@ Outputs29<r, V> inverse_29(V line0, Line line) {
     });
 
     // And back.
-    const Sums7<V> back_even = sums_7<orders.back_even>(a), back_odd = sums_7<orders.back_odd>(b);
+    const Sums7<V> back_even = ordered_sums_7<orders.back_even>(a), back_odd = ordered_sums_7<orders.back_odd>(b);
     V even_outputs[7] = {back_even.line0}, odd_outputs[7] = {back_odd.line0};
     unroll<3>([&](auto i) {
         constexpr int n = i + 1;

@@ -1,8 +1,8 @@
 // Values side by side in registers: a Pair is two of them, a Four is two pairs. What can be done with a pair is done
 // with both, so that a network that is written for pairs serves four values as well.
 //
-// A product of floats with a constant, and the sum that takes it in, are doubles until they are named: so single values
-// do by the rules of C++, and these do the same. In const Pair<float> m = a - 0.5 * b there is one rounding.
+// A product of floats with a constant, and the sum that takes it in, are doubles until they are named: so scalars do
+// by the rules of C++, and these do the same. In const Pair<float> m = a - 0.5 * b there is one rounding.
 #pragma once
 
 #include <immintrin.h>
@@ -416,7 +416,7 @@ V difference_and_sum_of_pairs(V a) {
     return minus_plus_pairs(a, pairs_exchanged(a));
 }
 
-// [a + b, a - b] and [a - b, a + b] of single values, and the former of both values of two pairs.
+// [a + b, a - b] and [a - b, a + b] of scalars, and the former of both values of two pairs.
 template <class T>
 Pair<T> sum_and_difference(T a, T b) {
     return plus_minus(Pair<T>(a, a), Pair<T>(b, b));

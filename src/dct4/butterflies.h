@@ -12,7 +12,7 @@ template <UpperHalf upper, class V>
 void butterfly(Phasor<V> (&z)[2]) {
     const Phasor<V> a = z[0], b = z[1];
     z[0] = a + b;
-    z[1] = upper == UpperHalf::Plain ? a - b : conj_minus(a, b);
+    z[1] = upper == UpperHalf::Plain ? a - b : conjugate_difference(a, b);
 }
 
 template <UpperHalf upper, class V>
@@ -20,8 +20,8 @@ void butterfly(Phasor<V> (&z)[4]) {
     const Phasor<V> a0 = z[0] + z[2], a1 = z[0] - z[2], a2 = z[1] + z[3], a3 = z[1] - z[3];
     z[0] = a0 + a2;
     z[1] = plus_i(a1, a3);
-    z[2] = upper == UpperHalf::Plain ? a0 - a2 : conj_minus(a0, a2);
-    z[3] = upper == UpperHalf::Plain ? minus_i(a1, a3) : conj_minus_i(a1, a3);
+    z[2] = upper == UpperHalf::Plain ? a0 - a2 : conjugate_difference(a0, a2);
+    z[3] = upper == UpperHalf::Plain ? minus_i(a1, a3) : conjugate_minus_i(a1, a3);
 }
 
 template <UpperHalf upper, class V>
@@ -37,8 +37,8 @@ void butterfly(Phasor<V> (&z)[8]) {
     const Phasor<V> g = m1 - m3, h = m1 + m3;
     z[1] = e + g;
     z[3] = plus_i(f, h);
-    z[5] = upper == UpperHalf::Plain ? e - g : conj_minus(e, g);
-    z[7] = upper == UpperHalf::Plain ? minus_i(f, h) : conj_minus_i(f, h);
+    z[5] = upper == UpperHalf::Plain ? e - g : conjugate_difference(e, g);
+    z[7] = upper == UpperHalf::Plain ? minus_i(f, h) : conjugate_minus_i(f, h);
 }
 
 }  // namespace

@@ -90,21 +90,17 @@ int transform(const T* src, T* dst, DCT4Spec<T>* spec) {
 
 }  // namespace
 
-#define DCT4_FUNCTIONS(ELEMENT)                                                                                        \
-    int kvtgDCT4GetSize_##ELEMENT(int length, int* size) {                                                             \
-        return get_size<kvt##ELEMENT>(length, size);                                                       \
-    }                                                                                                                  \
-    int kvtgDCT4Init_##ELEMENT(DCT4Spec_##ELEMENT** specOut, int length, void* block) {                                \
-        return init<kvt##ELEMENT>(specOut, length, block);                                                 \
-    }                                                                                                                  \
-    int kvtgDCT4InitAlloc_##ELEMENT(DCT4Spec_##ELEMENT** specOut, int length) {                                        \
-        return init_alloc<kvt##ELEMENT>(specOut, length);                                                  \
-    }                                                                                                                  \
-    int kvtgDCT4Free_##ELEMENT(DCT4Spec_##ELEMENT* spec) {                                                             \
-        return release(reinterpret_cast<PlanNode*>(spec));                                     \
-    }                                                                                                                  \
-    int kvtgDCT4_##ELEMENT(const kvt##ELEMENT* src, kvt##ELEMENT* dst, DCT4Spec_##ELEMENT* spec) {                     \
-        return transform(src, dst, reinterpret_cast<DCT4Spec<kvt##ELEMENT>*>(spec));           \
+#define DCT4_FUNCTIONS(ELEMENT)                                                                                 \
+    int kvtgDCT4GetSize_##ELEMENT(int length, int* size) { return get_size<kvt##ELEMENT>(length, size); }       \
+    int kvtgDCT4Init_##ELEMENT(DCT4Spec_##ELEMENT** specOut, int length, void* block) {                         \
+        return init<kvt##ELEMENT>(specOut, length, block);                                                      \
+    }                                                                                                           \
+    int kvtgDCT4InitAlloc_##ELEMENT(DCT4Spec_##ELEMENT** specOut, int length) {                                 \
+        return init_alloc<kvt##ELEMENT>(specOut, length);                                                       \
+    }                                                                                                           \
+    int kvtgDCT4Free_##ELEMENT(DCT4Spec_##ELEMENT* spec) { return release(reinterpret_cast<PlanNode*>(spec)); } \
+    int kvtgDCT4_##ELEMENT(const kvt##ELEMENT* src, kvt##ELEMENT* dst, DCT4Spec_##ELEMENT* spec) {              \
+        return transform(src, dst, reinterpret_cast<DCT4Spec<kvt##ELEMENT>*>(spec));                            \
     }
 
 DCT4_FUNCTIONS(32f)

@@ -10,24 +10,10 @@ namespace {
 template <class V>
 using Phasor = Complex<V>;
 
-// The conjugates of a - b and of a - i*b: the last difference taken the other way round, never a negation.
+// The conjugate of a - i*b: the last difference taken the other way round, never a negation.
 template <class V>
-Phasor<V> conj_minus(Phasor<V> a, Phasor<V> b) {
-    return {a.re - b.re, b.im - a.im};
-}
-template <class V>
-Phasor<V> conj_minus_i(Phasor<V> a, Phasor<V> b) {
+Phasor<V> conjugate_minus_i(Phasor<V> a, Phasor<V> b) {
     return {a.re + b.im, b.re - a.im};
-}
-
-// a plus and minus the conjugate of b
-template <class V>
-Phasor<V> plus_conj(Phasor<V> a, Phasor<V> b) {
-    return {a.re + b.re, a.im - b.im};
-}
-template <class V>
-Phasor<V> minus_conj(Phasor<V> a, Phasor<V> b) {
-    return {a.re - b.re, a.im + b.im};
 }
 
 // The product of two pairs of floats is one too; with a double it would be rounded later.

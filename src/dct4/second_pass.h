@@ -20,19 +20,19 @@ void fold(Phasor<V> (&)[1], Phasor<V> (&)[1]) {}
 
 template <class V>
 void fold(Phasor<V> (&z)[2], Phasor<V> (&factor)[2]) {
-    const Phasor<V> even = plus_conj(z[0], z[1]), odd = minus_conj(z[0], z[1]);
+    const Phasor<V> even = plus_minus(z[0], z[1]), odd = minus_plus(z[0], z[1]);
     z[0] = even;
     z[1] = turned(odd, factor[1]);
 }
 
 template <class V>
 void fold(Phasor<V> (&z)[4], Phasor<V> (&factor)[4]) {
-    const Phasor<V> even = plus_conj(z[0], z[3]), odd = minus_conj(z[0], z[3]);
-    const Phasor<V> even2 = plus_conj(z[1], z[2]), odd2 = minus_conj(z[1], z[2]);
+    const Phasor<V> even = plus_minus(z[0], z[3]), odd = minus_plus(z[0], z[3]);
+    const Phasor<V> even2 = plus_minus(z[1], z[2]), odd2 = minus_plus(z[1], z[2]);
     const Phasor<V> odd2_swapped = {odd2.im, odd2.re};
-    z[0] = plus_conj(even, even2);
+    z[0] = plus_minus(even, even2);
     z[1] = turned(odd - odd2_swapped, factor[1]);
-    z[2] = turned(minus_conj(even, even2), factor[2]);
+    z[2] = turned(minus_plus(even, even2), factor[2]);
     z[3] = turned(odd + odd2_swapped, factor[3]);
 }
 

@@ -162,8 +162,8 @@ void short_network(const T* src, T* dst) {
         if constexpr (N == 8) {
             store_four<8>(dst, 0, z[0], z[1]);
         } else {
-            store_four<16>(dst, 0, plus_conj(z[0], z[3]), plus_conj(z[1], z[2]));
-            store_four<16>(dst, 4, turned<1, 16>(minus_conj(z[0], z[3])), turned<3, 16>(minus_conj(z[1], z[2])));
+            store_four<16>(dst, 0, plus_minus(z[0], z[3]), plus_minus(z[1], z[2]));
+            store_four<16>(dst, 4, turned<1, 16>(minus_plus(z[0], z[3])), turned<3, 16>(minus_plus(z[1], z[2])));
         }
     } else {
         network_of_32(src, dst);

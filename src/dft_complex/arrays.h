@@ -12,10 +12,8 @@ struct NaturalOrder {
     constexpr int operator[](int n) const { return n; }
 };
 
-// Networks name the elements that share a register. A negative index is a place that carries nothing: it reads as zero
-// and is not written.
-//
-// x[n] and x.two(a, b) load where they stand, so that a long network need not keep all its inputs in registers.
+// Networks name the elements that share a register. x[n] and x.two(a, b) load where they stand, so that a long network
+// need not keep all its inputs in registers.
 struct Input64 {
     const double* src;
 
@@ -55,6 +53,7 @@ struct Output64 {
     }
 };
 
+// Here a negative index is a place that carries nothing: it reads as zero and is not written.
 struct Input32 {
     const float* src;
 

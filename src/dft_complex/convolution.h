@@ -40,7 +40,7 @@ Complex32x4 times_quarters(Complex32x4 a) {
 // They come in an order of their own: with k = lines[n], X_k = c[n] - i*s[n] and X_(p-k) = c[n] + i*s[n].
 template <auto lines, class V>
 struct Sums {
-    V dc, c[lines.size()], s[lines.size()];
+    V line0, c[lines.size()], s[lines.size()];
 
     static constexpr int line(int n) { return lines[n]; }
 };
@@ -57,7 +57,7 @@ template <Direction D, auto lines, class V>
 auto outputs(const Sums<lines, V>& X) {
     constexpr int half = lines.size(), p = 2 * half + 1;
     std::array<V, p> y;
-    y[0] = X.dc;
+    y[0] = X.line0;
     unroll<half>([&](auto n) {
         y[lines[n]] = minus_i<D>(X.c[n], X.s[n]);
         y[p - lines[n]] = plus_i<D>(X.c[n], X.s[n]);
@@ -70,7 +70,7 @@ template <Direction D, class Output, auto lines, class V>
 void store_halves(Output y, const Sums<lines, V>& X) {
     constexpr int half = lines.size(), p = 2 * half + 1;
     const auto store = [&](int k, V both) { y.store(both, split_index<2, p>(0, k), split_index<2, p>(1, k)); };
-    store(0, X.dc);
+    store(0, X.line0);
     unroll<half>([&](auto n) {
         store(lines[n], minus_i<D>(X.c[n], X.s[n]));
         store(p - lines[n], plus_i<D>(X.c[n], X.s[n]));
@@ -89,7 +89,7 @@ void split3(Input64 x, Output64 y, Transform transform) {
     unroll<p>([&](auto n) { first[n] = x[3 * n]; });
     const auto u = transform(first);
 
-    const auto X = dft3<D>(u.dc, v.dc.low(), v.dc.high());
+    const auto X = dft3<D>(u.line0, v.line0.low(), v.line0.high());
     unroll<3>([&](auto j) { y[split_index<3, p>(j, 0)] = X[j]; });
     unroll<p / 4>([&](auto i) {
         constexpr int n = 2 * i, m = n + 1;

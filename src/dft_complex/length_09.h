@@ -33,14 +33,14 @@ void dft_complex_9(Input32 x, Output32 y) {
     unroll<3>([&](auto n) { y.store(X[n], 3 * n, 3 * n + 1, 3 * n + 2, -1); });
 }
 
-// The 9-point transform with the root w_9^r up to its cosine and sine sums, 3 x 3.
+// The 9-point transform up to its cosine and sine sums, 3 x 3. Output k is line r*k.
 template <int r, class V>
 SumForm<9, V> sum_form9(const V (&x)[9]) {
     constexpr double h = S<1, 3>;
     V sum[3];
     Line<V> line[3];
     unroll<3>([&](auto j) {
-        const auto [c, s] = sum_form<Dc::FromX0>({x[j], x[j + 3], x[j + 6]});
+        const auto [c, s] = sum_form<Line0::FromX0>({x[j], x[j + 3], x[j + 6]});
         sum[j] = c[0], line[j] = {c[1], s[1]};
     });
     const auto [c0, s0] = line[0];
@@ -58,8 +58,8 @@ template <Direction D>
 void dft_complex_9(Input64 x, Output64 y) {
     using V = Complex64x2;
     constexpr double h = S<1, 3>;
-    const auto first = sum_form<Dc::FromX0>({x[0], x[3], x[6]});
-    const auto others = sum_form<Dc::FromX0>({x.two(1, 2), x.two(4, 5), x.two(7, 8)});
+    const auto first = sum_form<Line0::FromX0>({x[0], x[3], x[6]});
+    const auto others = sum_form<Line0::FromX0>({x.two(1, 2), x.two(4, 5), x.two(7, 8)});
     const V sums = sum_and_difference_of_pairs(others.c[0]);
     y[0] = first.c[0] + sums.low();
 

@@ -9,7 +9,7 @@ template <Direction D>
 void dft_complex_10(Input32 x, Output32 y) {
     Complex32x2 z[5];
     load_columns<2>(x, z);
-    const auto X = direct_dft<D, Dc::PairsFirst>(z);
+    const auto X = direct_dft<D, Line0::PairsFirst>(z);
     unroll<2>([&](auto j) {
         const auto [low, high] = butterflies(X[2 * j], X[2 * j + 1]);
         y.store(low, 2 * j, 2 * j + 1);

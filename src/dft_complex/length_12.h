@@ -17,9 +17,9 @@ template <Direction D>
 void dft_complex_12(Input64 x, Output64 y) {
     Complex64x2 z[3];
     load_columns<4>(x, z, 0);
-    const auto u = sum_form<Dc::FromX0>(z);
+    const auto u = sum_form<Line0::FromX0>(z);
     load_columns<4>(x, z, 2);
-    const auto v = sum_form<Dc::FromX0>(z);
+    const auto v = sum_form<Line0::FromX0>(z);
     join_quarters<D>(y, u, v);
 }
 

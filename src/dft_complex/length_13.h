@@ -25,7 +25,7 @@ Sums13<r, V> sums13(const V (&x)[13]) {
     const auto [a5, b5] = times_conjugate(kernel13<5, r>, U.line7);
 
     Sums13<r, V> X;
-    X.dc = x[0] + U.line0;
+    X.line0 = x[0] + U.line0;
 
     const V p = even - 0.5 * (a4 + a2), q = h * (b4 - b2);
     X.c[0] = even + (a4 + a2);
@@ -56,7 +56,7 @@ Sums13<r, Complex64x2> sums13(const Complex64x2 (&x)[13]) {
     unroll<13>([&](auto n) { a[n] = x[n].low(), b[n] = x[n].high(); });
     const auto A = sums13<r>(a), B = sums13<r>(b);
     Sums13<r, Complex64x2> X;
-    X.dc = {A.dc, B.dc};
+    X.line0 = {A.line0, B.line0};
     unroll<6>([&](auto n) { X.c[n] = {A.c[n], B.c[n]}, X.s[n] = {A.s[n], B.s[n]}; });
     return X;
 }
@@ -158,7 +158,7 @@ void dft_complex_13(Input64 x, Output64 y) {
 template <Direction D>
 void dft_complex_13(Input64 x, Output64 y) {
     const auto X = sums13<1>({x[0], x[1], x[2], x[3], x[4], x[5], x[6], x[7], x[8], x[9], x[10], x[11], x[12]});
-    y[0] = X.dc;
+    y[0] = X.line0;
     unroll<6>([&](auto n) { store_mirrored<D, 13>(y, X.line(n), X.c[n], X.s[n]); });
 }
 #endif

@@ -110,7 +110,7 @@ auto sums17(const V (&x)[17]) {
     const V a04 = a[0] + a[4], a15 = a[1] + a[5], a26 = a[2] + a[6], a37 = a[3] + a[7];
     const V a0246 = a04 + a26, a1357 = a15 + a37, line0 = a0246 + a1357;
     const auto u = odd_lines8(a[0] - a[4], a[1] - a[5], a[2] - a[6], a[3] - a[7]);
-    X.dc = x[0] + line0;
+    X.line0 = x[0] + line0;
 
     constexpr ComplexFactor K2 = Cosines::line(2), K4 = Cosines::line(4), K6 = Cosines::line(6);
     constexpr double K8 = rounded(Cosines::exact_line(8).re);

@@ -52,7 +52,7 @@ inline constexpr ComplexFactor root9 = root<r, 9>;
 // The 9-point spectrum of real sequences, 3 x 3: the columns, the second turned by r and the third by t, and the rows.
 template <class V>
 struct Spectrum9 {
-    V dc;
+    V line0;
     Line<V> third;                  // line 3 of 9
     std::array<Line<V>, 3> others;  // lines 1, 4 and 7
 };
@@ -69,7 +69,7 @@ Spectrum9<V> spectrum9(const V (&z)[9], Factor r, Factor t) {
 // The way back. sqrt(3)/2 is a part of the roots that make the imaginary parts.
 template <class V, class Factor>
 std::array<std::array<V, 3>, 3> signal9(const Spectrum9<V>& X, Factor r, Factor t) {
-    const auto a = real_outputs3(X.dc, X.third.re, X.third.im);
+    const auto a = real_outputs3(X.line0, X.third.re, X.third.im);
     const auto b = dft3<Direction::Forward>(X.others[0], X.others[1], X.others[2]);
     return {real_outputs3(a[0], b[0].re, S<1, 3> * b[0].im), real_outputs3(a[1], r, b[1]),
             real_outputs3(a[2], t, b[2])};
@@ -102,14 +102,14 @@ auto sums19(const Input& x) {
     });
     Spectrum9<V> E = spectrum9(sum, root9<4>, root9<2>), O = spectrum9(difference, root9<5>, root9<7>);
     Sums<lines19<r>, V> X;
-    X.dc = x[0] + E.dc;
+    X.line0 = x[0] + E.line0;
 
     // Times the kernel's even lines, and its odd ones.
     constexpr ComplexFactor K6 = kernel19<6, r>, K15 = kernel19<15, r>;
-    E.dc = x[0] - Kernel<19, 2>::mean * E.dc;
+    E.line0 = x[0] - Kernel<19, 2>::mean * E.line0;
     E.third = {(K6 * E.third).re, ((h * K6) * E.third).im};
     E.others = {kernel19<2, r> * E.others[0], kernel19<8, r> * E.others[1], kernel19<14, r> * E.others[2]};
-    O.dc = K9 * O.dc;
+    O.line0 = K9 * O.line0;
     O.third = {(K15 * O.third).re, ((h * K15) * O.third).im};
     O.others = {kernel19<1, r> * O.others[2], kernel19<7, r> * O.others[0], kernel19<13, r> * O.others[1]};
 
@@ -134,7 +134,7 @@ std::array<V, 19> single_dft19(const V (&x)[19]) {
     const auto U = spectrum9(u, root9<7>, root9<5>), W = spectrum9(v, root9<7>, root9<5>);
 
     constexpr double K9 = rounded(Kernel<19, 2, r>::exact_line(9).im);
-    const V dc = U.dc + W.dc, line0 = x[0] - Kernel<19, 2>::mean * dc, line9 = K9 * (U.dc - W.dc);
+    const V dc = U.line0 + W.line0, line0 = x[0] - Kernel<19, 2>::mean * dc, line9 = K9 * (U.line0 - W.line0);
     Line<V> even[8], odd[8];
     unroll<4>([&](auto n) {
         constexpr int k = std::array{1, 3, 4, 7}[n];
@@ -175,11 +175,11 @@ void dft_complex_19(Input64 x, Output64 y) {
         z[n] = plus_minus_pairs(x.two(j, k), x.two(19 - j, 19 - k));
     });
     auto Z = spectrum9(z, ComplexFactors{root9<4>, root9<5>}, ComplexFactors{root9<2>, root9<7>});
-    const Complex64 line0 = Z.dc.low(), line9 = Z.dc.high();
+    const Complex64 line0 = Z.line0.low(), line9 = Z.line0.high();
     y[0] = x0 + line0;
 
     constexpr ComplexFactors K3 = {kernel19<6>, kernel19<15>};
-    Z.dc = {x0 - Kernel<19, 2>::mean * line0, -Kernel<19, 2>::middle * line9};
+    Z.line0 = {x0 - Kernel<19, 2>::mean * line0, -Kernel<19, 2>::middle * line9};
     Z.third = {(K3 * Z.third).re, ((S<1, 3> * K3) * Z.third).im};
     const auto [p, q, r] = Z.others;
     Z.others = {ComplexFactors{kernel19<2>, kernel19<1>} * low_and_high(p, r),
@@ -196,7 +196,7 @@ void dft_complex_19(Input64 x, Output64 y) {
 template <Direction D>
 void dft_complex_19(Input64 x, Output64 y) {
     const auto X = sums19<1>(x);
-    y[0] = X.dc;
+    y[0] = X.line0;
     unroll<9>([&](auto n) { store_mirrored<D, 19>(y, X.line(n), X.c[n], X.s[n]); });
 }
 #endif

@@ -9,7 +9,7 @@ template <Direction D>
 void dft_complex_20(Input32 x, Output32 y) {
     Complex32x4 u[5];
     split_quarters<D>(x, u);
-    store_quarters(y, direct_dft<D, Dc::PairsFirst>(u));
+    store_quarters(y, direct_dft<D, Line0::PairsFirst>(u));
 }
 
 // The 5-point transforms first. Their cosine and sine sums go through the 4-point stage on their own.
@@ -17,9 +17,9 @@ template <Direction D>
 void dft_complex_20(Input64 x, Output64 y) {
     Complex64x2 z[5];
     load_columns<4>(x, z, 0);
-    const auto u = sum_form<Dc::PairsFirst>(z);
+    const auto u = sum_form<Line0::PairsFirst>(z);
     load_columns<4>(x, z, 2);
-    const auto v = sum_form<Dc::PairsFirst>(z);
+    const auto v = sum_form<Line0::PairsFirst>(z);
     join_quarters<D, true>(y, u, v);
 }
 

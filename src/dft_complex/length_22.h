@@ -9,7 +9,7 @@ template <Direction D>
 void dft_complex_22(Input32 x, Output32 y) {
     Complex32x2 u[11];
     split_halves(x, u);
-    store_halves(y, direct_dft<D, Dc::FromX0>(u));
+    store_halves(y, direct_dft<D, Line0::FromX0>(u));
 }
 
 // The 11-point transforms first.
@@ -17,7 +17,7 @@ template <Direction D>
 void dft_complex_22(Input64 x, Output64 y) {
     Complex64x2 z[11];
     load_columns<2>(x, z);
-    join_halves<D>(y, sum_form<Dc::FromX0>(z));
+    join_halves<D>(y, sum_form<Line0::FromX0>(z));
 }
 
 }  // namespace

@@ -12,10 +12,10 @@ void dft_complex_23(Input32 x, Output32 y) {
     const Complex32x2 x0 = x.two(0);
     Complex32x2 z[11], P[11];
     unroll<11>([&](auto n) { z[n] = plus_minus_pairs(x.twice(order[n]), x.twice(23 - order[n])); });
-    const auto Z = direct_dft<Direction::Forward, Dc::FromX0>(z);
+    const auto Z = direct_dft<Direction::Forward, Line0::FromX0>(z);
     unroll<11>([&](auto k) { P[k] = times_lines<23, 5, split_index<2, 11>(0, k), split_index<2, 11>(1, k)>(Z[k]); });
     P[0] = x0 + P[0];
-    const auto Y = direct_dft<Direction::Forward, Dc::FromX0>(P);
+    const auto Y = direct_dft<Direction::Forward, Line0::FromX0>(P);
     y.store(Z[0] + x0, 0);
     unroll<11>([&](auto n) {
         constexpr int k = D == Direction::Inverse ? 23 - order[n] : order[n];
@@ -29,11 +29,11 @@ enum class Meet { Before, Behind };
 // The way back from b and five lines that stand for their conjugates, too: y_n is b plus the real parts of line[k]
 // times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5. The r of
 // its kernel is 1 or 2.
-template <Dc dc, Meet meet = Meet::Before, int r = 1, class V>
+template <Line0 order0, Meet meet = Meet::Before, int r = 1, class V>
 std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) {
     using K = Kernel<11, 2, r>;
-    const auto u = sum_form<dc>({line[2].re, line[1].re, line[5].re, line[3].re, line[4].re});
-    const auto v = sum_form<dc>({-line[2].im, line[4].im, line[3].im, line[5].im, line[1].im});
+    const auto u = sum_form<order0>({line[2].re, line[1].re, line[5].re, line[3].re, line[4].re});
+    const auto v = sum_form<order0>({-line[2].im, line[4].im, line[3].im, line[5].im, line[1].im});
 
     const V base = b - K::mean * u.c[0], line5 = (r == 1 ? K::middle : -K::middle) * v.c[0];
     constexpr ComplexFactor K2 = K::line(2), K4 = K::line(4), K7 = K::line(7), K9 = K::line(9);
@@ -59,17 +59,17 @@ std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) {
 // The 23-point transform in cosine and sine sums, side by side in lines[n]: with k = r*2^n and [c, s] = lines[n],
 // X_k = c + i*s and X_(23-k) = c - i*s.
 struct Sums23 {
-    Complex64 dc;
+    Complex64 line0;
     std::array<Complex64x2, 11> lines;
 };
 
 // z[n] is the sum of x_k and x_(23-k) beside their difference, for k = 2^-n. The sums meet the cosines and the
 // differences the sines in cyclic convolutions of length 11: the even and the odd lines of a 22-point spectrum.
-template <int r, Dc dc, Meet meet = Meet::Before, int r11 = 1>
+template <int r, Line0 order0, Meet meet = Meet::Before, int r11 = 1>
 Sums23 sums23(Complex64 x0, const Complex64x2 (&z)[11]) {
     using V = Complex64x2;
     using K = Kernel<23, 5, r>;
-    const auto Z = sum_form<dc>(z);
+    const auto Z = sum_form<order0>(z);
     std::array<Line<V>, 6> lines;
     unroll<5>([&](auto n) {
         constexpr int k = n + 1;
@@ -78,7 +78,7 @@ Sums23 sums23(Complex64 x0, const Complex64x2 (&z)[11]) {
         lines[k] = times(even, odd, Line<V>{Z.c[k], Z.s[k]});
     });
     const Complex64 line0 = Z.c[0].low(), line11 = Z.c[0].high();
-    return {x0 + line0, signal11<dc, meet, r11>(V(x0 - K::mean * line0, -K::middle * line11), lines)};
+    return {x0 + line0, signal11<order0, meet, r11>(V(x0 - K::mean * line0, -K::middle * line11), lines)};
 }
 
 template <Direction D>
@@ -88,8 +88,8 @@ void dft_complex_23(Input64 x, Output64 y) {
         constexpr int k = powers<23, 12>[n];
         z[n] = plus_minus_pairs(x.twice(k), x.twice(23 - k));
     });
-    const auto X = sums23<1, Dc::FromX0>(x[0], z);
-    y[0] = X.dc;
+    const auto X = sums23<1, Line0::FromX0>(x[0], z);
+    y[0] = X.line0;
     store_lines<D, 23>(y, X.lines, [](int n) { return 23 - powers<23, 2>[n]; });
 }
 

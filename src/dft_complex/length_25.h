@@ -17,7 +17,7 @@ std::array<Complex32x2, 3> wide_dft5(const Complex32x2 (&x)[5]) {
 template <Direction D>
 void dft_complex_25(Input32 x, Output32 y) {
     const auto u = wide_dft5<D>({x.twice(0), x.twice(5), x.twice(10), x.twice(15), x.twice(20)});
-    const auto v = direct_dft<D, Dc::PairsFirst>({x.four(1), x.four(6), x.four(11), x.four(16), x.four(21)});
+    const auto v = direct_dft<D, Line0::PairsFirst>({x.four(1), x.four(6), x.four(11), x.four(16), x.four(21)});
 
     const Complex32x2 v12 = v[0].front(), v34 = v[0].back();
     const auto X = wide_dft5<D>({u[0], lows(v12, v12), highs(v12, v12), lows(v34, v34), highs(v34, v34)});
@@ -26,18 +26,18 @@ void dft_complex_25(Input32 x, Output32 y) {
     y.store(X[2], 15, 20);
 
     const auto columns = transposed(v[1], v[2], v[3], v[4]);
-    const auto Y = direct_dft<D, Dc::PairsFirst>({Complex32x4(u[1], u[2]), twiddled<D, 1, 1, 25>(columns[0]),
-                                                  twiddled<D, 2, 1, 25>(columns[1]), twiddled<D, 3, 1, 25>(columns[2]),
-                                                  twiddled<D, 4, 1, 25>(columns[3])});
+    const auto Y = direct_dft<D, Line0::PairsFirst>(
+        {Complex32x4(u[1], u[2]), twiddled<D, 1, 1, 25>(columns[0]), twiddled<D, 2, 1, 25>(columns[1]),
+         twiddled<D, 3, 1, 25>(columns[2]), twiddled<D, 4, 1, 25>(columns[3])});
     unroll<5>([&](auto k) { y.store(Y[k], 5 * k + 1); });
 }
 
 // The same split on cosine and sine sums: the outputs of the first stage are never formed.
 template <Direction D>
 void dft_complex_25(Input64 x, Output64 y) {
-    const auto transform = [](const auto& z) { return sum_form<Dc::PairsFirst>(z); };
+    const auto transform = [](const auto& z) { return sum_form<Line0::PairsFirst>(z); };
     const auto columns = turned_columns<5, 5>(x, transform);
-    const auto X = direct_dft<D, Dc::PairsFirst>(columns.line0);
+    const auto X = direct_dft<D, Line0::PairsFirst>(columns.line0);
     unroll<5>([&](auto k) { y[5 * k] = X[k]; });
 
     auto sines = transform(columns.s12);

@@ -21,7 +21,7 @@ void dft_complex_26(Input64 x, Output64 y) {
     Complex64x2 z[13];
     load_columns<2>(x, z);
     const auto Z = sums13<2>(z);
-    y.store(sum_and_difference_of_pairs(Z.dc), 0, 13);
+    y.store(sum_and_difference_of_pairs(Z.line0), 0, 13);
     unroll<6>([&](auto n) {
         store_mirrored<D, 26>(y, split_index<2, 13>(0, Z.line(n)), sum_and_difference_of_pairs(Z.c[n]),
                               sum_and_difference_of_pairs(Z.s[n]));

@@ -35,7 +35,7 @@ void dft_complex_27(Input32 x, Output32 y) {
 // and go through the 9-point transforms side by side.
 template <Direction D>
 void dft_complex_27(Input64 x, Output64 y) {
-    const auto transform = [](const auto& z) { return sum_form<Dc::FromX0>(z); };
+    const auto transform = [](const auto& z) { return sum_form<Line0::FromX0>(z); };
     const auto columns = turned_columns<3, 9>(x, transform);
     const auto u = sum_form9<1>(columns.line0);
     const auto v = sum_form9<1>(columns.last);

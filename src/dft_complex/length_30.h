@@ -69,11 +69,11 @@ void split6(Input32 x, Output32 y) {
 // ---- In double precision the 2-point transforms come first ----
 
 template <class V>
-SumForm<5, V> short_pair_form(const V (&x)[5]) {
-    return sum_form<Dc::PairsFirst>(x);
+SumForm<5, V> short_sum_form(const V (&x)[5]) {
+    return sum_form<Line0::PairsFirst>(x);
 }
 template <class V>
-SumForm<7, V> short_pair_form(const V (&x)[7]) {
+SumForm<7, V> short_sum_form(const V (&x)[7]) {
     return sum_form7(x);
 }
 
@@ -89,7 +89,7 @@ Columns6<q> columns6(Input64 x, Index index) {
     unroll<3>([&](auto n) {
         Complex64x2 z[q];
         unroll<q>([&](auto a) { z[a] = plus_minus_pairs(x.twice(index(a, 0, n)), x.twice(index(a, 1, n))); });
-        const auto u = short_pair_form(z);
+        const auto u = short_sum_form(z);
         unroll<q / 2 + 1>([&](auto a) { columns.c[a][n] = u.c[a], columns.s[a][n] = u.s[a]; });
     });
     return columns;

@@ -78,7 +78,7 @@ std::array<std::array<V, 5>, 3> signal31(V line0, const SumForm<5, V>& u, const 
 }
 
 struct Sums31 {
-    Complex64 dc;
+    Complex64 line0;
     std::array<std::array<Complex64x2, 5>, 3> sums;  // the cosine sums and the sine sums side by side
 };
 
@@ -94,7 +94,8 @@ Sums31 sums31(Complex64 x0, Input z) {
         const auto [line0, line1] = spectrum3(pair(0), pair(1), pair(2));
         sum[k] = line0, re[k] = line1.re, im[k] = line1.im;
     });
-    const auto u = sum_form<Dc::PairsFirst>(sum), v = sum_form<Dc::PairsFirst>(re), w = sum_form<Dc::PairsFirst>(im);
+    const auto u = sum_form<Line0::PairsFirst>(sum), v = sum_form<Line0::PairsFirst>(re),
+               w = sum_form<Line0::PairsFirst>(im);
     const V lines_0_15 = sum_and_difference_of_pairs(u.c[0]);
     const Complex64 line0 = lines_0_15.low(), line15 = lines_0_15.high();
     const auto lines = [](Line<V> a) { return sum_and_difference_of_pairs(a); };
@@ -109,7 +110,7 @@ Sums31 sums31(Complex64 x0, Input z) {
 template <Direction D>
 void dft_complex_31(Input64 x, Output64 y) {
     const auto X = sums31<D, 21, 1, 1>(x[0], [&](int a, int b) { return x.two(a, b); });
-    y[0] = X.dc;
+    y[0] = X.line0;
     unroll<3>([&](auto n) {
         store_lines<D, 31, 5>(y, X.sums[n], [=](int k) { return 31 - powers<31, 21>[place6<5>(k, 0, n)]; });
     });

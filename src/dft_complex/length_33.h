@@ -46,7 +46,7 @@ void dft_complex_33(Input64 x, Output64 y) {
         MirroredLines inputs = {alone(x[11 * n]), {}};
         unroll<10>([&](auto i) { inputs.pair[i + 1] = plus_minus_pairs(z(i + 1), z(10 - i)); });
         const auto sums = sum_form11<5, 8, 4, 9>(inputs, choose);
-        u[n].dc = sums.c[0];
+        u[n].line0 = sums.c[0];
         // In the even lines the sines go in the order of the cosines.
         unroll<5>([&](auto i) {
             constexpr int k = i + 1;

@@ -4,7 +4,7 @@
 
 namespace {
 
-// 4 x 9 without twiddle factors: the 4-point transforms first. The 9-point ones have the root w_9^4.
+// 4 x 9 without twiddle factors: the 4-point transforms first. Output k of the 9-point ones is line 4*k.
 template <Direction D>
 void dft_complex_36(Input32 x, Output32 y) {
     Complex32x4 u[9];

@@ -43,7 +43,7 @@ void dft_complex_37(Input64 x, Output64 y) {
     const auto line = [&](int j) { return Line<V>{U.c[j], U.s[j]}; };  // 4*j and 18 + 4*j
     constexpr ComplexFactor h12 = S<1, 3> * kernel37<12>, h30 = S<1, 3> * kernel37<30>;
     Spectrum9<V> even;
-    even.dc = {x0 - Kernel<37, 2>::mean * line0, Kernel<37, 2>::middle * line18};
+    even.line0 = {x0 - Kernel<37, 2>::mean * line0, Kernel<37, 2>::middle * line18};
     even.third = {times_conjugate(kernel37<12>, kernel37<30>, line(3)).re, times_conjugate(h12, h30, line(3)).im};
     even.others = {times_conjugate(kernel37<4>, kernel37<22>, line(1)),
                    times_conjugate(kernel37<16>, kernel37<34>, line(4)), times(kernel37<28>, kernel37<10>, line(2))};

@@ -34,12 +34,12 @@ void dft_complex_40(Input64 x, Output64 y) {
     c13[0] = {u.c[1], u.c[3]}, s13[0] = {u.s[1], u.s[3]};
     line2[0] = {u.c[2], u.s[2]};
 
-    const auto X = direct_dft<D, Dc::PairsFirst>(outputs04);
+    const auto X = direct_dft<D, Line0::PairsFirst>(outputs04);
     unroll<5>([&](auto m) { y.store(X[m], split_index<8, 5>(0, m), split_index<8, 5>(4, m)); });
-    join_lines(sum_form<Dc::PairsFirst>(c13), sum_form<Dc::PairsFirst>(s13), [&](int m, Line<V> lines) {
+    join_lines(sum_form<Line0::PairsFirst>(c13), sum_form<Line0::PairsFirst>(s13), [&](int m, Line<V> lines) {
         store_mirrored<D, 40>(y, split_index<8, 5>(1, m), split_index<8, 5>(3, m), lines);
     });
-    join_mirrored<D, 40>(y, sum_form<Dc::PairsFirst>(line2), [](int m) { return split_index<8, 5>(2, m); });
+    join_mirrored<D, 40>(y, sum_form<Line0::PairsFirst>(line2), [](int m) { return split_index<8, 5>(2, m); });
 }
 
 }  // namespace

@@ -19,13 +19,13 @@ void dft_complex_45(Input32 x, Output32 y) {
 }
 
 // 9*q points as q x 9 without twiddle factors: the q-point transforms first. Their cosine and sine sums go through the
-// 9-point ones, which have the root w_9^r, side by side.
+// 9-point ones, whose output k is line r*k, side by side.
 template <Direction D, int q, int r>
 void split9(Input64 x, Output64 y) {
     const auto transform = [](auto input) {
         decltype(input(0)) z[q];
         unroll<q>([&](auto j) { z[j] = input(9 * j); });
-        return short_pair_form(z);
+        return short_sum_form(z);
     };
     Columns<q, 9> columns;
     columns.set(0, transform([&](int n) { return x[n]; }));

@@ -47,10 +47,10 @@ void dft_complex_47(Input32 x, Output32 y) {
 
 // The 23-point transforms of the convolution, there and back.
 KVTG_PART inline auto sums23_forth(Complex64 x0, const Complex64x2 (&x)[11]) {
-    return sums23<2, Dc::PairsFirst, Meet::Behind>(x0, x);
+    return sums23<2, Line0::PairsFirst, Meet::Behind>(x0, x);
 }
 KVTG_PART inline auto sums23_back(Complex64 x0, const Complex64x2 (&x)[11]) {
-    return sums23<1, Dc::PairsFirst, Meet::Behind, 2>(x0, x);
+    return sums23<1, Line0::PairsFirst, Meet::Behind, 2>(x0, x);
 }
 
 // The convolution goes through two 46-point transforms, 2 x 23 and back, and the 23-point ones are convolutions again.
@@ -69,7 +69,7 @@ void dft_complex_47(Input64 x, Output64 y) {
 
     // The even lines make the cosine sums of the outputs, the odd ones the sine sums. Both go back in the order of
     // 2^-n.
-    const Complex64 x0 = x[0], line0 = U.dc + V.dc, line23 = U.dc - V.dc;
+    const Complex64 x0 = x[0], line0 = U.line0 + V.line0, line23 = U.line0 - V.line0;
     Complex64x2 even[11], odd[11];
     unroll<11>([&](auto n) {
         constexpr int k = 2 * powers<23, 2>[n] % 23, m = (11 - n) % 11;
@@ -82,8 +82,8 @@ void dft_complex_47(Input64 x, Output64 y) {
     const auto sine = sums23_back(-K::middle * line23, odd);
 
     y[0] = x0 + line0;
-    y[1] = plus_i<D>(cosine.dc, sine.dc);
-    y[46] = minus_i<D>(cosine.dc, sine.dc);
+    y[1] = plus_i<D>(cosine.line0, sine.line0);
+    y[46] = minus_i<D>(cosine.line0, sine.line0);
     unroll<11>([&](auto n) {
         constexpr int k = 12 * powers<23, 2>[n] % 23, a = order[k], b = order[23 - k];
         const Complex64x2 c = difference_and_sum_of_pairs(cosine.lines[n]),

@@ -13,7 +13,7 @@ void dft_complex_50(Input32 x, Output32 y) {
     unroll<10>([&](auto n) { z[n] = x.four(5 * n); });
     unroll<5>([&](auto n) { w[n] = x.two(10 * n + 4, (10 * n + 29) % 50); });
     const auto Z = dft10<D>(z);
-    const auto W = direct_dft<D, Dc::PairsFirst>(w);
+    const auto W = direct_dft<D, Line0::PairsFirst>(w);
     // The lines k and k + 1 of the last column, for an even k.
     const auto last = [&](int k) { return butterflies(W[k % 5], W[(k + 1) % 5])[0]; };
     unroll<3>([&](auto i) {
@@ -21,7 +21,7 @@ void dft_complex_50(Input32 x, Output32 y) {
         const auto rows = transposed(Z[k], Z[k + 1], Z[(k + 2) % 10], Z[(k + 3) % 10]);
         const auto [a, b, c, d] = twiddled_rows<D, k, 50>(rows);
         const Complex32x4 e = twiddled<D, 4, k, 50>(Complex32x4(last(k), last((k + 2) % 10)));
-        const auto X = direct_dft<D, Dc::PairsFirst>({a, b, c, d, e});
+        const auto X = direct_dft<D, Line0::PairsFirst>({a, b, c, d, e});
         unroll<5>([&](auto n) {
             constexpr int first = 10 * n + k;
             k == 8 ? y.store(X[n].front(), first, first + 1) : y.store(X[n], first);
@@ -64,7 +64,7 @@ void dft_complex_50(Input64 x, Output64 y) {
     store(10, X.c[2], X.s[2]);
     const auto join = [&](auto k) {
         const Row25<k, V> row(u);
-        join_row(sum_form<Dc::PairsFirst>(row.c), sum_form<Dc::PairsFirst>(row.s),
+        join_row(sum_form<Line0::PairsFirst>(row.c), sum_form<Line0::PairsFirst>(row.s),
                  [&](int m, int sign, V cosine, V sine) { store(5 * m + sign * k, cosine, sine); });
     };
     join(std::integral_constant<int, -4>());  // line 1, which with these twiddle factors has its outputs a row later

@@ -29,7 +29,7 @@ Sums13<4, Complex64x2> columns4x13(Input64 x, int j, const Order& order = {}) {
 template <Direction D>
 void dft_complex_52(Input64 x, Output64 y) {
     const auto U = columns4x13(x, 0), V = columns4x13(x, 2);
-    join_quarters<D, 13>(y, U.dc, V.dc);
+    join_quarters<D, 13>(y, U.line0, V.line0);
     unroll<6>([&](auto n) { join_quarters<D, 13>(y, U.line(n), {U.c[n], U.s[n]}, {V.c[n], V.s[n]}); });
 }
 

@@ -106,13 +106,13 @@ void dft_complex_53(Input64 x, Output64 y) {
     const auto U = columns4x13(x, 0, order), W = columns4x13(x, 2, order);
 
     // Times the kernel.
-    const V lines_0_26 = sum_and_difference_of_pairs(U.dc + W.dc);
+    const V lines_0_26 = sum_and_difference_of_pairs(U.line0 + W.line0);
     const Complex64 line0 = x0 - Kernel<53, 2>::mean * lines_0_26.low();
     const Complex64 line26 = Kernel<53, 2>::middle * lines_0_26.high();
     y[0] = x0 + lines_0_26.low();
     Line<V> even[6];  // the sums and the differences of the lines 4*7^n and 4*7^n + 26
     V odd[13];        // the lines 4*n + 1
-    odd[3] = times_conjugate(kernel53<13>, PackedLine(U.dc - W.dc)).parts;
+    odd[3] = times_conjugate(kernel53<13>, PackedLine(U.line0 - W.line0)).parts;
     unroll<6>([&](auto n) {
         constexpr int k = 4 * powers<13, 7>[n], l = split_index<4, 13>(1, k), m = split_index<4, 13>(1, -k);
         const Line<V> sums = {sum_and_difference_of_pairs(U.c[n] + W.c[n]),
@@ -127,7 +127,7 @@ void dft_complex_53(Input64 x, Output64 y) {
     const auto cosine = signal13<2>(V(line0 + line26, line0 - line26), even);
     const auto sums = sums13<1>(odd);
     PackedLine sine[13];
-    sine[0] = sums.dc;
+    sine[0] = sums.line0;
     unroll<6>([&](auto n) {
         constexpr int k = powers<13, 7>[n];
         const PackedLine c = sums.c[n], s = sums.s[n];

@@ -54,14 +54,15 @@ void dft_complex_55(Input64 x, Output64 y) {
     const auto X = dft5<D>(line0);
     unroll<5>([&](auto k) { y[11 * k] = X[k]; });
     const auto join = [&](auto k, const V(&c)[5], const V(&s)[5]) {
-        join_row(sum_form<Dc::PairsFirst>(c), sum_form<Dc::PairsFirst>(s), [&](int m, int sign, V cosine, V sine) {
-            store_mirrored<D, 55>(y, split_index<5, 11>(m, sign * k), split_index<5, 11>(m, sign * (k + 1)), cosine,
-                                  sine);
-        });
+        join_row(sum_form<Line0::PairsFirst>(c), sum_form<Line0::PairsFirst>(s),
+                 [&](int m, int sign, V cosine, V sine) {
+                     store_mirrored<D, 55>(y, split_index<5, 11>(m, sign * k), split_index<5, 11>(m, sign * (k + 1)),
+                                           cosine, sine);
+                 });
     };
     join(1, c12, s12);
     join(3, c34, s34);
-    join_mirrored<D, 55>(y, sum_form<Dc::PairsFirst>(line5), [](int m) { return split_index<5, 11>(m, 5); });
+    join_mirrored<D, 55>(y, sum_form<Line0::PairsFirst>(line5), [](int m) { return split_index<5, 11>(m, 5); });
 }
 
 }  // namespace

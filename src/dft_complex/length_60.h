@@ -30,7 +30,7 @@ std::array<Line<V>, 15> lines15(const V (&x)[15]) {
         line1[j] = {a - 0.5 * (b + c), S<1, 3> * (b - c)};
     });
     const auto u = sum_form_sqrt5(sum);
-    const auto v = direct_dft<Direction::Inverse, Dc::PairsFirst>(line1);
+    const auto v = direct_dft<Direction::Inverse, Line0::PairsFirst>(line1);
     std::array<Line<V>, 15> y;
     unroll<3>([&](auto k) { y[6 * k] = {u.c[k], u.s[k]}; });
     unroll<5>([&](auto k) { y[split_index<3, 5>(1, k)] = v[k]; });

@@ -93,7 +93,7 @@ void dft_complex_61(Input64 x, Output64 y) {
     });
 
     // The even lines.
-    const auto u = sum_form<Dc::FromX0>(sum), v = sum_form<Dc::FromX0>(re), w = sum_form<Dc::FromX0>(im);
+    const auto u = sum_form<Line0::FromX0>(sum), v = sum_form<Line0::FromX0>(re), w = sum_form<Line0::FromX0>(im);
     const Complex64 line0 = u.c[0].low(), line30 = u.c[0].high();
     y[0] = x0 + line0;
     const V base = sum_and_difference_of_pairs(V{x0 - K::mean * line0, K::middle * line30});
@@ -108,7 +108,8 @@ void dft_complex_61(Input64 x, Output64 y) {
     const auto cosines = signal15(real_outputs3(base, line.re, S<1, 3> * line.im), even[1], even[2]);
 
     // The odd lines.
-    const auto p = sum_form<Dc::FromX0>(odd[0]), q = sum_form<Dc::FromX0>(odd[1]), r = sum_form<Dc::FromX0>(odd[2]);
+    const auto p = sum_form<Line0::FromX0>(odd[0]), q = sum_form<Line0::FromX0>(odd[1]),
+               r = sum_form<Line0::FromX0>(odd[2]);
     const PackedLine line45 = kernel61<45> * p.c[0];
     std::array<Line<V>, 3> odd_lines[3];
     unroll<2>([&](auto i) {

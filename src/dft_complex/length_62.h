@@ -22,7 +22,7 @@ void dft_complex_62(Input32 x, Output32 y) {
         sum[k] = line0, re[k] = line1.re, im[k] = line1.im;
     });
     const auto u = sum_form_sqrt5(sum);
-    const auto v = sum_form<Dc::PairsFirst>(re), w = sum_form<Dc::PairsFirst>(im);
+    const auto v = sum_form<Line0::PairsFirst>(re), w = sum_form<Line0::PairsFirst>(im);
 
     const auto lines = [](Line<V> a) { return a; };
     const auto choose = [](int n, V usual, V other) {  // of the odd lines, one part has the other order
@@ -44,8 +44,8 @@ void dft_complex_62(Input64 x, Output64 y) {
     const auto even = [&](int a, int b) { return x.two(2 * a, 2 * b); };
     const auto odd = [&](int a, int b) { return x.two((2 * a + 31) % 62, (2 * b + 31) % 62); };
     const auto U = sums31<D, 12, 2, 2>(x[0], even), V = sums31<D, 12, 2, 2>(x[31], odd);
-    y[0] = U.dc + V.dc;
-    y[31] = U.dc - V.dc;
+    y[0] = U.line0 + V.line0;
+    y[31] = U.line0 - V.line0;
     unroll<3>([&](auto n) {
         unroll<5>([&](auto k) {
             constexpr int line = 2 * powers<31, 12>[place6<5>(k, 0, n)] % 31;

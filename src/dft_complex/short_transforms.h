@@ -27,17 +27,17 @@ struct SumForm {
 };
 
 // Whether y_0 adds the pairs to x_0, or x_0 to the sum of the pairs.
-enum class Dc { FromX0, PairsFirst };
+enum class Line0 { FromX0, PairsFirst };
 
-template <Dc dc, int N, class V>
+template <Line0 order0, int N, class V>
 SumForm<N, V> sum_form(const V (&x)[N]) {
     V a[N / 2 + 1], b[N / 2 + 1];
     unroll<N / 2>([&](auto i) { a[i + 1] = x[i + 1] + x[N - 1 - i], b[i + 1] = x[i + 1] - x[N - 1 - i]; });
 
     SumForm<N, V> y;
-    y.c[0] = dc == Dc::FromX0 ? x[0] + a[1] : a[1];
+    y.c[0] = order0 == Line0::FromX0 ? x[0] + a[1] : a[1];
     unroll<N / 2 - 1>([&](auto i) { y.c[0] = y.c[0] + a[i + 2]; });
-    if (dc == Dc::PairsFirst) y.c[0] = y.c[0] + x[0];
+    if (order0 == Line0::PairsFirst) y.c[0] = y.c[0] + x[0];
 
     unroll<N / 2>([&](auto i) {
         constexpr int k = i + 1;
@@ -52,19 +52,19 @@ SumForm<N, V> sum_form(const V (&x)[N]) {
     return y;
 }
 
-// The same sums with those of a line side by side: lines[k] = [c[k], s[k]]. Only the first place of dc counts.
+// The same sums with those of a line side by side: lines[k] = [c[k], s[k]]. Only the first place of line0 counts.
 template <int N, class V>
 struct LineForm {
-    V dc, lines[N / 2 + 1];
+    V line0, lines[N / 2 + 1];
 };
 
 // Of x_0, alone, and the pairs [x_j + x_(N-j), x_j - x_(N-j)].
-template <Dc dc, int N, class V>
+template <Line0 order0, int N, class V>
 LineForm<N, V> line_form(V x0, const V (&pair)[N / 2 + 1]) {
     LineForm<N, V> y;
-    y.dc = dc == Dc::FromX0 ? x0 + pair[1] : pair[1];
-    unroll<N / 2 - 1>([&](auto i) { y.dc = y.dc + pair[i + 2]; });
-    if (dc == Dc::PairsFirst) y.dc = y.dc + x0;
+    y.line0 = order0 == Line0::FromX0 ? x0 + pair[1] : pair[1];
+    unroll<N / 2 - 1>([&](auto i) { y.line0 = y.line0 + pair[i + 2]; });
+    if (order0 == Line0::PairsFirst) y.line0 = y.line0 + x0;
 
     unroll<N / 2>([&](auto i) {
         constexpr int k = i + 1;
@@ -78,32 +78,32 @@ LineForm<N, V> line_form(V x0, const V (&pair)[N / 2 + 1]) {
 }
 
 // Of inputs that stand in both places.
-template <Dc dc, int N>
+template <Line0 order0, int N>
 LineForm<N, Complex64x2> line_form(const Complex64x2 (&x)[N]) {
     Complex64x2 pair[N / 2 + 1];
     unroll<N / 2>([&](auto i) { pair[i + 1] = plus_minus_pairs(x[i + 1], x[N - 1 - i]); });
-    return line_form<dc, N>(alone(x[0].low()), pair);
+    return line_form<order0, N>(alone(x[0].low()), pair);
 }
 
 #ifndef __AVX__
 // Where values are two registers, a long transform does one after the other: both at once need more than there are.
-template <Dc dc, int N, class V>
+template <Line0 order0, int N, class V>
 SumForm<N, V> sum_form(const V (&x)[N]) requires(N > 9 && requires(V z) { z.a, z.b; }) {
     decltype(V::a) a[N], b[N];
     unroll<N>([&](auto n) { a[n] = x[n].a, b[n] = x[n].b; });
-    const auto A = sum_form<dc>(a), B = sum_form<dc>(b);
+    const auto A = sum_form<order0>(a), B = sum_form<order0>(b);
     SumForm<N, V> y;
     unroll<N / 2 + 1>([&](auto k) { y.c[k] = {A.c[k], B.c[k]}, y.s[k] = {A.s[k], B.s[k]}; });
     return y;
 }
 #else
 // A long transform of two singles a register has its cosine and its sine sums side by side.
-template <Dc dc, int N>
+template <Line0 order0, int N>
 SumForm<N, Complex32x2> sum_form(const Complex32x2 (&x)[N]) requires(N > 9) {
     Complex32x4 pair[N / 2 + 1];
     unroll<N / 2>([&](auto i) { pair[i + 1] = {x[i + 1] + x[N - 1 - i], x[i + 1] - x[N - 1 - i]}; });
-    const auto sums = line_form<dc, N>(alone(x[0]), pair);
-    SumForm<N, Complex32x2> y = {.c = {sums.dc.front()}, .s = {}};
+    const auto sums = line_form<order0, N>(alone(x[0]), pair);
+    SumForm<N, Complex32x2> y = {.c = {sums.line0.front()}, .s = {}};
     unroll<N / 2>([&](auto i) { y.c[i + 1] = sums.lines[i + 1].front(), y.s[i + 1] = sums.lines[i + 1].back(); });
     return y;
 }
@@ -170,9 +170,9 @@ std::array<V, N> real_outputs(const SumForm<N, V>& sums) {
     return y;
 }
 
-template <Direction D, Dc dc, int N, class V>
+template <Direction D, Line0 order0, int N, class V>
 std::array<V, N> direct_dft(const V (&x)[N]) {
-    return outputs<D>(sum_form<dc>(x));
+    return outputs<D>(sum_form<order0>(x));
 }
 
 template <Direction D, class V>
@@ -181,9 +181,9 @@ std::array<V, 7> dft7(const V (&x)[7]) {
 }
 
 inline LineForm<7, Complex64x2> line_form7(const Complex64x2 (&x)[7]) {
-    auto y = line_form<Dc::FromX0>(x);
+    auto y = line_form<Line0::FromX0>(x);
     const auto pair = [&](int n) { return plus_minus_pairs(x[n], x[7 - n]); };
-    y.dc = x[0] + (pair(1) + (pair(2) + pair(3)));
+    y.line0 = x[0] + (pair(1) + (pair(2) + pair(3)));
     y.lines[2] = low_and_high(y.lines[2], S<2, 7> * pair(1) - (S<3, 7> * pair(2) + S<1, 7> * pair(3)));
     return y;
 }
@@ -233,7 +233,7 @@ void store_lines(Output64 y, const Lines& lines, Index index) {
 
 template <Direction D, int N>
 void store_lines(Output64 y, const LineForm<N, Complex64x2>& sums) {
-    y[0] = sums.dc.low();
+    y[0] = sums.line0.low();
     store_lines<D, N>(y, sums.lines + 1, [](int n) { return n + 1; });
 }
 

@@ -123,7 +123,7 @@ std::array<Complex32x4, p * q> dft_without_twiddles(const Complex32x4 (&x)[p * q
 
 template <Direction D>
 std::array<Complex32x4, 10> dft10(const Complex32x4 (&x)[10]) {
-    return dft_without_twiddles<5, 2, direct_dft<D, Dc::PairsFirst, 5, Complex32x4>, dft<D, 2>>(x);
+    return dft_without_twiddles<5, 2, direct_dft<D, Line0::PairsFirst, 5, Complex32x4>, dft<D, 2>>(x);
 }
 
 template <Direction D>
@@ -183,7 +183,7 @@ void split_quarters(Input32 x, Complex32x4 (&u)[q], const Order& order = {}) {
     });
 }
 
-// The end: X[k] has the outputs that leave r*k modulo q. The root of the q-point transforms is w_q^r.
+// The end: X[k] has the outputs that leave r*k modulo q. Output k of the q-point transforms is line r*k.
 template <int r = 1, std::size_t q>
 void store_quarters(Output32 y, const std::array<Complex32x4, q>& X) {
     unroll<q>([&](auto k) {
@@ -242,7 +242,7 @@ void join_quarters(Output32 y, const std::array<Complex32x4, q>& z, Index index)
     }
 }
 
-// Two transforms of N/2 points with the root w_(N/2)^r, side by side, joined on their cosine and sine sums.
+// Two transforms of N/2 points whose output k is line r*k, side by side, joined on their cosine and sine sums.
 template <Direction D, int r = 1, int half>
 void join_halves(Output64 y, const SumForm<half, Complex64x2>& u) {
     constexpr int N = 2 * half;
@@ -285,7 +285,7 @@ void join_thirds(Output64 y, int k, PackedLine a, PackedLine b, PackedLine c) {
 
 template <Direction D, int q>
 void join_thirds(Output64 y, const LineForm<q, Complex64x2> (&u)[3]) {
-    const auto X = dft3<D>(u[0].dc, u[1].dc, u[2].dc);
+    const auto X = dft3<D>(u[0].line0, u[1].line0, u[2].line0);
     unroll<3>([&](auto n) { y[split_index<3, q>(n, 0)] = X[n].low(); });
     unroll<q / 4>([&](auto i) {
         constexpr int k = 2 * i + 1, m = k + 1;

@@ -8,7 +8,7 @@ namespace {
 template <class T, class Output>
 void dft_real_fwd_6(const RealInput<T, 6>& x, Output& X) {
     const auto [y0, y2] = real_dft3(x.pair(0, 3), x.pair(2, 5), x.pair(4, 1));
-    const Pair<T> even = first(y2), odd = second(y2);
+    const Pair<T> even = first_value(y2), odd = second_value(y2);
     X.re(0) = y0.first() + y0.second();
     write_conjugate(X, 1, even - odd);
     write_line(X, 2, even + odd);

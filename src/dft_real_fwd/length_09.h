@@ -14,7 +14,7 @@ void dft_real_fwd_9(const RealInput<T, 9>& x, Output& X) {
 
     const Factors c(C<1, 9>, C<2, 9>), s(S<1, 9>, S<2, 9>);
     const Complex<Pair<T>> t = Complex(c * z12.re - s * z12.im, s * z12.re + c * z12.im);
-    const auto [line8, line7, line4] = conjugate_dft3(z0, first(t), second(t));
+    const auto [line8, line7, line4] = conjugate_dft3(z0, first_value(t), second_value(t));
     write_conjugate(X, 1, line8);
     write_conjugate(X, 2, line7);
     write_line(X, 4, line4);

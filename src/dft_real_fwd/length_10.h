@@ -12,10 +12,10 @@ void dft_real_fwd_10(const RealInput<T, 10>& x, Output& X) {
 
     const auto [y0, y4, y3] = real_dft5(z);
     X.re(0) = y0.first() + y0.second();
-    write_conjugate(X, 1, first(y4) - second(y4));
-    write_conjugate(X, 2, first(y3) + second(y3));
-    write_conjugate(X, 3, conjugate_difference(first(y3), second(y3)));
-    write_line(X, 4, first(y4) + second(y4));
+    write_conjugate(X, 1, first_value(y4) - second_value(y4));
+    write_conjugate(X, 2, first_value(y3) + second_value(y3));
+    write_conjugate(X, 3, conjugate_difference(first_value(y3), second_value(y3)));
+    write_line(X, 4, first_value(y4) + second_value(y4));
     X.re(5) = y0.first() - y0.second();
 }
 

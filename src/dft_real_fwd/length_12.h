@@ -18,8 +18,8 @@ void dft_real_fwd_12(const RealInput<T, 12>& x, Output& X) {
     const Pair<T> sum = y02[1] + y02[2], line0_6 = y02[0] + sum;
     const Complex line8_2(y02[0] - 0.5 * sum, S<1, 3> * (y02[1] - y02[2]));
     X.re(0) = line0_6.first();
-    write_conjugate(X, 4, first(line8_2));
-    write_line(X, 2, second(line8_2));
+    write_conjugate(X, 4, first_value(line8_2));
+    write_line(X, 2, second_value(line8_2));
     X.re(6) = line0_6.second();
 
     const auto [line3, line7, line11] = dft3(y3[0], y3[1], y3[2]);

@@ -37,8 +37,9 @@ void dft_real_fwd_24(const RealInput<T, 24>& x, Output& X) {
         write_conjugate(X, 10, line14);
 
         const Complex<Pair<T>> q01 = y2[0] - y2[2], q23 = y2[1] - y2[3];
-        const Pair<T> u = C<1, 8> * second(q01), v = C<1, 8> * second(q23);  // each rounded on its own
-        const Pair<T> plus = plus_i(first(q01), first(q23)), minus = minus_i(first(q01), first(q23));
+        const Pair<T> u = C<1, 8> * second_value(q01), v = C<1, 8> * second_value(q23);  // each rounded on its own
+        const Pair<T> plus = plus_i(first_value(q01), first_value(q23)),
+                      minus = minus_i(first_value(q01), first_value(q23));
         const Pair<T> u_turned = difference_and_sum(exchanged(u)), v_turned = difference_and_sum(exchanged(v));
         const Pair<T> s = plus_minus(firsts(u_turned, v_turned), seconds(v_turned, u_turned));
         const Pair<T> t = plus_minus(exchanged(u_turned), v_turned);

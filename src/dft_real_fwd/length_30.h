@@ -27,8 +27,8 @@ void dft_real_fwd_30(const RealInput<T, 30>& x, Output& X) {
     const auto [line0, line10] = real_dft3(a.line0, b.line0, c.line0);
     X.re(0) = line0.first() + line0.second();
     X.re(15) = line0.first() - line0.second();
-    write_conjugate(X, 10, first(line10) + second(line10));
-    write_odd_conjugate(5, first(line10), second(line10));
+    write_conjugate(X, 10, first_value(line10) + second_value(line10));
+    write_odd_conjugate(5, first_value(line10), second_value(line10));
 
     const auto [line6, line16, line26] = dft3<Direction::Forward, Four<T>>(a.line1, b.line1, c.line1);
     write(6, 21, line6);

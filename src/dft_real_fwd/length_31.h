@@ -37,12 +37,13 @@ void dft_real_fwd_31(const RealInput<T, 31>& x, Output& X) {
     // Back: the 3-point transforms of lines 4 and 3, and of line 0.
     Complex<V> y[3] = {{lows(c1, c2), lows(s1, s2)}, {re_c + im_s, re_s - im_c}, {re_c - im_s, re_s + im_c}};
     unroll<3>([&](auto j) {
-        y[j] = times(kernel_31(0, j, 4), kernel_31(1, j, 4), kernel_31(0, j, 3), kernel_31(1, j, 3), y[j]);
+        y[j] = times(real_kernel_31(0, j, 4), real_kernel_31(1, j, 4), real_kernel_31(0, j, 3), real_kernel_31(1, j, 3),
+                     y[j]);
     });
     const auto [a, b, c] = dft3<Direction::Inverse>(y[0], y[1], y[2]);
 
     constexpr double h = S<1, 3>;
-    constexpr ComplexFactor k10 = kernel_31(0, 1, 0), k25 = kernel_31(1, 1, 0);
+    constexpr ComplexFactor k10 = real_kernel_31(0, 1, 0), k25 = real_kernel_31(1, 1, 0);
     const P p = add_to_first(Factors(-1.0 / 30, -Kernel<31, 3>::middle) * sum.low(), x[0]);
     const P q = Factors(k10.re, k25.re) * sum.high() + Factors(k10.im, k25.im) * im_sum, m = minus_half(p, q);
     const P turned = Factors(h * k10.im, h * k25.im) * sum.high() - Factors(h * k10.re, h * k25.re) * im_sum;

@@ -30,7 +30,7 @@ void dft_real_fwd_45(const RealInput<T, 45>& x, Output& X) {
         const P sum12 = sum_and_difference(sum01.second(), y25.line0.first() + p.first());
         X.re(0) = sum01.first() + sum12.first();
         write_line(X, 15, line2_of_3(sum01.first(), sum12));
-        const auto lines = dft3<Direction::Inverse>(first(z01), root<5, 9> * second(z01), root<1, 9> * z2);
+        const auto lines = dft3<Direction::Inverse>(first_value(z01), root<5, 9> * second_value(z01), root<1, 9> * z2);
         unroll<3>([&](auto l) { write_any_line<45>(X, 5 + 15 * l, lines[l]); });
     }
 

@@ -51,8 +51,8 @@ void dft_real_fwd_48(const RealInput<T, 48>& x, Output& X) {
     const Complex line32_8(a.high() - 0.5 * sum, S<1, 3> * (b.high() - c.high()));
     X.re(0) = line0_24.first();
     X.re(24) = line0_24.second();
-    write_conjugate(X, 16, first(line32_8));
-    write_line(X, 8, second(line32_8));
+    write_conjugate(X, 16, first_value(line32_8));
+    write_line(X, 8, second_value(line32_8));
 }
 
 }  // namespace

@@ -53,8 +53,8 @@ void dft_real_fwd_50(const RealInput<T, 50>& x, Output& X) {
     const auto across = [](P line3, P line4, const std::array<V, 4>& z) {
         return dft5<Part::Imaginary>(V(line3, line4), z[0], z[1], z[2], z[3]);
     };
-    const auto even = across(first(a.y3), first(a.y4), b.lines3_4);
-    const auto odd = across(second(a.y3), second(a.y4), c.lines3_4);
+    const auto even = across(first_value(a.y3), first_value(a.y4), b.lines3_4);
+    const auto odd = across(second_value(a.y3), second_value(a.y4), c.lines3_4);
     unroll<5>([&](auto t) {
         constexpr int n = 23 + 5 * t, m = 4 + 5 * t;
         write_two_lines<50>(X, split_index<2, 25>(0, n), split_index<2, 25>(0, m), even[t] + odd[t]);

@@ -45,8 +45,8 @@ void dft_real_fwd_54(const RealInput<T, 54>& x, Output& X) {
         X.re(0) = line0.second();
         X.re(27) = line0.first();
         const Complex<Pair<double>> line18(sum[0] - 0.5 * sum12, S<1, 3> * (sum[1] - sum[2]));
-        write_conjugate(X, 9, first(line18));
-        write_line(X, 18, second(line18));
+        write_conjugate(X, 9, first_value(line18));
+        write_line(X, 18, second_value(line18));
         const auto lines = dft3_twiddled(third[0], third[1], third[2], root<2, 9>, root<4, 9>);
         unroll<3>([&](auto j) { write(6 + 9 * j, lines[j]); });
     }

@@ -33,7 +33,7 @@ void dft_real_fwd_62(const RealInput<T, 62>& x, Output& X) {
     const V p = add_to_first(Factors(-1.0 / 30, -Kernel<31, 3>::middle) * line0_15, x0);
 
     constexpr double h = S<1, 3>;
-    constexpr ComplexFactor k10 = kernel_31<2>(0, 1, 0), k25 = kernel_31<2>(1, 1, 0);
+    constexpr ComplexFactor k10 = real_kernel_31<2>(0, 1, 0), k25 = real_kernel_31<2>(1, 1, 0);
     const V q = Factors(k10.re, k25.re) * sum_re + Factors(k10.im, k25.im) * sum_im, m = minus_half(p, q);
     const V turned = Factors(h * k10.im, h * k25.im) * sum_re - Factors(h * k10.re, h * k25.re) * sum_im;
     Mirrored<5, V> outputs[3];
@@ -48,7 +48,7 @@ void dft_real_fwd_62(const RealInput<T, 62>& x, Output& X) {
                            sines<k, 1, 2>(line1_im));
         Complex<V> y[3] = {a, minus_i(b, c), plus_i(b, c)};
         unroll<3>([&](auto j) {
-            constexpr ComplexFactor even = kernel_31<2>(0, j, 5 - k), odd = kernel_31<2>(1, j, 5 - k);
+            constexpr ComplexFactor even = real_kernel_31<2>(0, j, 5 - k), odd = real_kernel_31<2>(1, j, 5 - k);
             y[j] = times(even, odd, even, odd, y[j]);
         });
         const auto lines = dft3<Direction::Inverse>(y[0], y[1], y[2]);

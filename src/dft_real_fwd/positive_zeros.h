@@ -81,12 +81,13 @@ constexpr PositiveZeros positive_zeros[] = {
 // One bit for each line.
 template <int N>
 inline constexpr std::uint32_t positive_zeros_of = [] {
-    std::uint32_t bits = 0;
     for (const PositiveZeros& row : positive_zeros) {
         if (row.length != N) continue;
+        std::uint32_t bits = 0;
         for (const int k : row.lines) bits |= 1u << k;
+        return bits;
     }
-    return bits;
+    throw "this length needs a row above";
 }();
 
 }  // namespace

@@ -132,8 +132,8 @@ RealDft9<V> real_dft9(const V (&z)[9]) {
 template <class T>
 std::array<Pair<T>, 4> dft4(Complex<Pair<T>> ab, Complex<Pair<T>> cd) {
     const Complex<Pair<T>> sum = ab + cd, difference = ab - cd;
-    return {first(sum) + second(sum), minus_i(first(difference), second(difference)), first(sum) - second(sum),
-            plus_i(first(difference), second(difference))};
+    return {first_value(sum) + second_value(sum), minus_i(first_value(difference), second_value(difference)),
+            first_value(sum) - second_value(sum), plus_i(first_value(difference), second_value(difference))};
 }
 
 // The last step of 3 x N/3 or 5 x N/5 for the lines 0 of the first transforms. These are real, so that half of their
@@ -189,8 +189,8 @@ void write_thirds(Output& X, int k, int l, Complex<Four<T>> line_k, Complex<Four
 // sums.
 template <int N, class Output, class Value>
 void write_halves(Output& X, int n, Complex<Pair<Value>> line) {
-    write_any_line<N>(X, split_index<2, N / 2>(1, n), first(line));
-    write_any_line<N>(X, split_index<2, N / 2>(0, n), second(line));
+    write_any_line<N>(X, split_index<2, N / 2>(1, n), first_value(line));
+    write_any_line<N>(X, split_index<2, N / 2>(0, n), second_value(line));
 }
 
 }  // namespace

@@ -19,7 +19,6 @@ struct Convolution11 {
 // up the latter in double.
 template <int r, bool exact_total = false, class V>
 Convolution11<V> convolution_11(decltype(V().first()) line0, const std::array<V, 5>& lines) {
-    using Exact = decltype(1.0 * V());
     const auto [line1, line2, line3, line4, line5] = lines;
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     constexpr auto k = Kernel<11, 2, r>::line;
@@ -30,8 +29,8 @@ Convolution11<V> convolution_11(decltype(V().first()) line0, const std::array<V,
     const V a1 = line1 + c1 * p1 + c2 * p2, b1 = s1 * q1 + Factors(-s2, s2) * q2;
     const V a2 = line1 + c2 * p1 + c1 * p2, b2 = Factors(s2, -s2) * q1 + s1 * q2;
     const V total = p2 + (line1 + p1);
-    const Exact im_total = exact_total ? Exact(p2) + (Exact(line1) + p1) : Exact(total);
-    const Exact totals = first_and_second(Exact(total), im_total);
+    const InDouble<V> im_total = exact_total ? InDouble<V>(p2) + (InDouble<V>(line1) + p1) : InDouble<V>(total);
+    const InDouble<V> totals = first_and_second(InDouble<V>(total), im_total);
 
     // Times the kernel's.
     const V u0 = add_to_first(Factors(-1.0 / 10, -Kernel<11, 2, r>::middle) * totals, line0);

@@ -10,7 +10,7 @@ template <class T, class Input, class Output>
 void dft_real_inv_12(const Input& X, Output y) {
     const Pair<T> line0(X.re(0), X.re(6)), re(X.re(4), X.re(10));
     const Pair<T> sines = Pair(X.im_times(S<1, 3>, 4), X.im_times(S<1, 3>, 10));
-    last_inverse_4<3, T>(real_outputs_3(line0, re, sines), complex_inverse_3<12, T>(X, 3), y);
+    last_inverse_4<3, T>(inverse_3_of_parts(line0, re, sines), complex_inverse_3<12, T>(X, 3), y);
 }
 
 }  // namespace

@@ -31,7 +31,7 @@ std::array<Pair<T>, 8> inverse_16(const Input& X) {
     const Pair<T> u = C<1, 8> * (sum1 - sum5);  // rounded on its own
     const Pair<T> odd[4] = {sum1 + sum5, twiddled<1, 16>(plus_i(difference1, difference5)), plus_i(u, u),
                             twiddled<3, 16>(minus_i(difference1, difference5))};
-    return join_even_and_odd(inverse_8<T>(SteppedLines<16, Input>{X, 0, 2}),
+    return join_even_and_odd(inverse_8<T>(CircularLines<16, Input>{X, 0, 2}),
                              [&](int i) { return parts(odd[2 * i], odd[2 * i + 1]); });
 }
 

@@ -56,7 +56,7 @@ void dft_real_inv_17(const Input& X, Output y) {
                                   k6 * line6,
                                   -k7 * line7}};
     y[0] = line0_8.first() + X.re(0);
-    const auto outputs = inverse_16<T>(SteppedLines<16, Products16<T>>{products});
+    const auto outputs = inverse_16<T>(CircularLines<16, Products16<T>>{products});
     unroll<4>([&](auto i) {  // the outputs come in the order of the powers of 6
         constexpr const int* n = &powers<17, 6>[4 * i];
         write_pairs(y, n[0], n[1], n[2], n[3], Four<T>(outputs[2 * i], outputs[2 * i + 1]));

@@ -14,7 +14,7 @@ void dft_real_inv_20(const Input& X, Output y) {
     // From Pack, the lines 10, 2 and 6 add up in another order: as if 2 and 6, and with them the outputs y, had changed
     // places.
     constexpr bool pack = Input::format == Format::Pack;
-    const SteppedLines<20, Input> a{X, 0, 4}, c{X, 10, pack ? 8 : 16};
+    const CircularLines<20, Input> a{X, 0, 4}, c{X, 10, pack ? 8 : 16};
     const Pair<T> line0(a.re(0), c.re(0)), re1(a.re(1), c.re(1)), re2(a.re(2), c.re(2));
     const Pair<T> im1(a.im(1), c.im(1)), im2(a.im(2), c.im(2));
     const Pair<T> cosines1 = c1 * re1 - c2 * re2 + line0, sines1 = s1 * im1 + s2 * im2;

@@ -25,13 +25,13 @@ void dft_real_inv_24(const Input& X, Output y) {
 
     const Pair<T> b[8] = {even0 + odd0, even1 + odd1, plus_i(even2, odd2),  even3 + odd3,
                           even0 - odd0, even1 - odd1, minus_i(even2, odd2), even3 - odd3};
-    const auto a = inverse_8<T>(SteppedLines<24, Input>{X, 0, 3});
+    const auto a = inverse_8<T>(CircularLines<24, Input>{X, 0, 3});
 
     // 3-point transforms, two at once. Output n belongs to transform n % 8.
     std::array<Pair<T>, 3> outputs[4];
     unroll<4>([&](auto i) {
         const Pair<T> re = firsts(b[2 * i], b[2 * i + 1]), im = seconds(b[2 * i], b[2 * i + 1]);
-        outputs[i] = real_outputs_3(a[i], re, Pair<T>(S<1, 3> * im));
+        outputs[i] = inverse_3_of_parts(a[i], re, Pair<T>(S<1, 3> * im));
     });
     write_all<24>(y,
                   [&](int n) { return first_and_second(outputs[n / 2 % 4][n % 3], outputs[n / 2 % 4][(n + 1) % 3]); });

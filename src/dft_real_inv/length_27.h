@@ -4,7 +4,7 @@
 
 namespace {
 
-// 3 x 9: a 9-point transform of every third line, twiddle factors, then 3-point transforms across them. The first is
+// 9 x 3: a 9-point transform of every third line, twiddle factors, then 3-point transforms across them. The first is
 // real, and that of the lines 2, 5, 8, ... is the conjugate of that of the lines 1, 4, 7, ...
 template <class T, class Input, class Output>
 void dft_real_inv_27(const Input& X, Output y) {
@@ -16,7 +16,7 @@ void dft_real_inv_27(const Input& X, Output y) {
         b[r] = dft3<Direction::Inverse>(line1[r], z4, z7);
     });
 
-    const Outputs9<T> a = inverse_9<T>(SteppedLines<27, Input>{X, 0, 3});
+    const Outputs9<T> a = inverse_9<T>(CircularLines<27, Input>{X, 0, 3});
 
     // The imaginary part of the first line stays double.
     const Pair<double> b0 = first_and_second(Pair<double>(b[0][0]), Pair<double>(line1[0]) + (line4[0] + line7[0]));

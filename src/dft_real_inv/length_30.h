@@ -13,7 +13,7 @@ void dft_real_inv_30(const Input& X, Output y) {
     // 3-point transforms of the lines k, k + 10 and k + 20. The first is real; of the others, two are conjugates.
     const Pair<T> line0(X.re(0), X.re(15)), re(X.re(10), X.re(25));
     const Pair<T> s(X.im_times(S<1, 3>, 10), X.im_times(S<1, 3>, 25));
-    const auto first = real_outputs_3(line0, re, s);
+    const auto first = inverse_3_of_parts(line0, re, s);
     const auto second = dft3<Direction::Inverse>(line(6), line(16), line(26));
     const auto third = dft3<Direction::Inverse>(line(12), line(22), line(2));
 

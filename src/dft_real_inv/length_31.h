@@ -34,13 +34,13 @@ void dft_real_inv_31(const Input& X, Output y) {
     // Back: the 2-point and the 3-point transforms of lines 4 and 3, and of line 0.
     Complex<V> products[3] = {{lows(c1, c2), lows(s1, s2)}, {re_c - im_s, re_s + im_c}, {re_c + im_s, re_s - im_c}};
     unroll<3>([&](auto j) {
-        products[j] =
-            times(kernel_31(0, j, 4), kernel_31(1, j, 4), kernel_31(0, j, 3), kernel_31(1, j, 3), products[j]);
+        products[j] = times(real_kernel_31(0, j, 4), real_kernel_31(1, j, 4), real_kernel_31(0, j, 3),
+                            real_kernel_31(1, j, 3), products[j]);
         products[j] = {sum_and_difference(products[j].re), sum_and_difference(products[j].im)};
     });
     const auto [a, b, c] = dft3<Direction::Forward>(products[0], products[2], products[1]);
 
-    constexpr ComplexFactor k10 = kernel_31(0, 1, 0), k25 = kernel_31(1, 1, 0);
+    constexpr ComplexFactor k10 = real_kernel_31(0, 1, 0), k25 = real_kernel_31(1, 1, 0);
     const P p = difference_and_sum(P(add_to_first(Factors(-1.0 / 30, Kernel<31, 3>::middle) * sum.low(), X.re(0))));
     const P re10 = Factors(k10.re, k25.re) * sum.high() - Factors(k10.im, k25.im) * im_sum;
     const P im10 = Factors(k10.im, k25.im) * sum.high() + Factors(k10.re, k25.re) * im_sum;

@@ -21,7 +21,7 @@ void dft_real_inv_32(const Input& X, Output y) {
                       twiddled<6, 32>(y6),
                       twiddled<7, 32>(y7)};
 
-    const auto outputs = join_even_and_odd(inverse_16<T>(SteppedLines<32, Input>{X, 0, 2}),
+    const auto outputs = join_even_and_odd(inverse_16<T>(CircularLines<32, Input>{X, 0, 2}),
                                            [&](int i) { return parts(odd[2 * i], odd[2 * i + 1]); });
     write_all<32>(y, [&](int n) { return outputs[n / 2]; });
 }

@@ -17,7 +17,7 @@ void dft_real_inv_39(const Input& X, Output y) {
     });
 
     // Both spectra before the outputs: taking turns keeps the processor busy.
-    const auto Zb = complex_spectrum<T>(SteppedLines<39, Input>{X, 13, 3});
+    const auto Zb = complex_spectrum<T>(CircularLines<39, Input>{X, 13, 3});
     const auto Za = spectrum_3_4(re0, im0);
     const auto b = outputs_13(Four<T>(X.re(13), -0.0, X.im(13), -0.0), Zb);
     const auto a = outputs_13(V(X.re(0), -0.0), Za);
@@ -26,10 +26,10 @@ void dft_real_inv_39(const Input& X, Output y) {
     const T line0 = a.output0.first(), re = b.output0.low().first();
     const double im = b.output0.high().first();
     const T s = S<1, 3> * (Input::format == Format::CCS ? im : T(im));  // from CCS, im is not rounded before
-    const auto outputs = real_outputs_3(line0, re, s);
+    const auto outputs = inverse_3_of_parts(line0, re, s);
     unroll<3>([&](auto i) { y[13 * i] = outputs[i]; });
     const auto last_3 = [&](int n, int m, V line0, V re, V im) {
-        const auto outputs = real_outputs_3(line0, re, V(S<1, 3> * im));
+        const auto outputs = inverse_3_of_parts(line0, re, V(S<1, 3> * im));
         unroll<3>([&](auto i) { write_pair(y, split_index<3, 13>(i, n), split_index<3, 13>(i, m), outputs[i]); });
     };
     unroll<3>([&](auto i) {

@@ -23,7 +23,7 @@ void dft_real_inv_40(const Input& X, Output y) {
     // From Pack, the lines 20, 12 and 4 add up in another order: as if 12 and 4, and with them the outputs, had changed
     // places.
     constexpr bool pack = Input::format == Format::Pack;
-    const SteppedLines<40, Input> every_eighth{X, 20, pack ? 16 : 8};
+    const CircularLines<40, Input> every_eighth{X, 20, pack ? 16 : 8};
     T line0[5], line4[5];
     inverse_5(X.re(0), X.line(8), X.line(16), line0);
     inverse_5(every_eighth.re(0), every_eighth.line(1), every_eighth.line(2),

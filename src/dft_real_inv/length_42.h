@@ -20,7 +20,7 @@ void dft_real_inv_42(const Input& X, Output y) {
     const V line14 = both(14);
     const P line0 = sum_and_difference(X.re(0), X.re(21)), re = line14.first();
     const P s = S<1, 3> * exchanged(line14).first();
-    const auto first = real_outputs_3(line0, re, s);
+    const auto first = inverse_3_of_parts(line0, re, s);
     V others[3][4];
     unroll<3>([&](auto i) {
         constexpr int k = 6 * i + 6;

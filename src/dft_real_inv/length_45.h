@@ -15,7 +15,7 @@ void dft_real_inv_45(const Input& X, Output y) {
     const auto line1_4 = complex_inverse_5(every<9, 5>(X, 5, 20)), line7_3 = complex_inverse_5(every<9, 5>(X, 35, 15));
 
     const Pair<T> first3 = line7_3[0].high();
-    const auto first0 = real_outputs_3(line0[0], first3.first(), T(S<1, 3> * first3.second()));
+    const auto first0 = inverse_3_of_parts(line0[0], first3.first(), T(S<1, 3> * first3.second()));
     const auto first1_4_7 = dft3<Direction::Inverse>(line1_4[0].low(), line1_4[0].high(), line7_3[0].low());
     const auto multiples = in_order<1, 5>(join_thirds_9<1, 5>(first0, first1_4_7));
 

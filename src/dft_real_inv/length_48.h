@@ -8,8 +8,8 @@ namespace {
 // the lines 32, 17, 2, ... is the conjugate of that of the lines 16, 1, 34, ...
 template <class T, class Input, class Output>
 void dft_real_inv_48(const Input& X, Output y) {
-    const auto b = complex_inverse_16<T>(SteppedLines<48, Input>{X, 16, 33});
-    const auto a = inverse_16<T>(SteppedLines<48, Input>{X, 0, 3});
+    const auto b = complex_inverse_16<T>(CircularLines<48, Input>{X, 16, 33});
+    const auto a = inverse_16<T>(CircularLines<48, Input>{X, 0, 3});
 
     // 3-point transforms, four at once. Output n belongs to transform n % 16, which takes b's output 11 * n.
     std::array<Four<T>, 3> outputs[4];

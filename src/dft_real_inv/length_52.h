@@ -47,7 +47,7 @@ void dft_real_inv_52(const Input& X, Output y) {
         const auto z = parts(X.both(j, j + 26), X.both(k, k + 26));
         re[i] = z.re, im[i] = z.im;
     });
-    const auto odd = complex_spectrum<T>(SteppedLines<52, Input>{X, 13, 4});
+    const auto odd = complex_spectrum<T>(CircularLines<52, Input>{X, 13, 4});
     const Outputs52<T> outputs = outputs_52<T>({X.re(0), X.re(26)}, spectrum_3_4(re, im), X.line(13), odd);
 
     std::array<V, 13> quarters = {outputs.multiples};

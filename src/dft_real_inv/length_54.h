@@ -23,8 +23,8 @@ void dft_real_inv_54(const Input& X, Output y) {
     // The 3-point transforms of every ninth line. The first is real, and four are conjugates of others.
     const auto line = [&](int k) { return X.both(split_index<2, 27>(0, 2 * k), split_index<2, 27>(1, 2 * k)); };
     const auto inverse_3 = [&](int k) { return dft3<inverse>(line(k), line(k + 9), line(k + 18)); };
-    const auto line0 =
-        real_outputs_3(P(X.re(0), X.re(27)), P(X.re(18), X.re(9)), P(X.im_times(S<1, 3>, 18), X.im_times(S<1, 3>, 45)));
+    const auto line0 = inverse_3_of_parts(P(X.re(0), X.re(27)), P(X.re(18), X.re(9)),
+                                          P(X.im_times(S<1, 3>, 18), X.im_times(S<1, 3>, 45)));
     const auto line1 = inverse_3(1), line3 = inverse_3(3), line4 = inverse_3(4), line7 = inverse_3(7);
 
     // The 9-point transforms across them: a, that of the lines 0, 3 and 6, has real outputs, b is that of the lines 1,
@@ -32,13 +32,13 @@ void dft_real_inv_54(const Input& X, Output y) {
     // stay double: their real parts are rounded by the first transform that takes them, their imaginary parts are not.
     const auto first_outputs = [](P line0, Four<double> line) {
         const Four<double> parts = interleaved(line);
-        return real_outputs_3(line0, P(parts.low()), P(S<1, 3> * parts.high()));
+        return inverse_3_of_parts(line0, P(parts.low()), P(S<1, 3> * parts.high()));
     };
     const Four<double> rounded = 1.0 * line3[0], exact = 1.0 * line(3) + (line(12) + line(21));
     const auto a0 = first_outputs(line0[0], Input::format == Format::Pack ? rounded : low_and_high(rounded, exact));
     const V turned4 = turned_for_3<4, 9>(line3[1]), turned2 = turned_for_3<2, 9>(line3[2]);
     const auto a4_2 =
-        real_outputs_3(interleaved(line0[1], line0[2]), firsts(turned4, turned2), seconds(turned4, turned2));
+        inverse_3_of_parts(interleaved(line0[1], line0[2]), firsts(turned4, turned2), seconds(turned4, turned2));
 
     V b[9];
     const auto set_b = [&](int first, const std::array<V, 3>& outputs) {
@@ -56,8 +56,8 @@ void dft_real_inv_54(const Input& X, Output y) {
     });
     const auto last_outputs = [](V a01, V a23, const V* b) {
         const auto [re_even, im_even, re_odd, im_odd] = transposed(b[0], b[1], b[2], b[3]);
-        return std::array{real_outputs_3(lows(a01, a23), re_even, im_even),
-                          real_outputs_3(highs(a01, a23), re_odd, im_odd)};
+        return std::array{inverse_3_of_parts(lows(a01, a23), re_even, im_even),
+                          inverse_3_of_parts(highs(a01, a23), re_odd, im_odd)};
     };
     const V a3_6 = interleaved(a0[1], a0[2]);
     const auto outputs0 = first_outputs(a0[0], 1.0 * line1[0] + (line4[0] + line7[0]));

@@ -26,7 +26,7 @@ std::array<Four<T>, 8> even_half_64(const Input& X) {
     const Complex<V> odd[2] = {four_outputs(y0, twiddled<2, 32>(y1)),
                                four_outputs(V(plus_i(u, u)), twiddled<6, 32>(y3))};
 
-    const auto outputs = inverse_16<T>(SteppedLines<32, Input>{X, 0, 2});
+    const auto outputs = inverse_16<T>(CircularLines<32, Input>{X, 0, 2});
     std::array<V, 4> even;
     unroll<4>([&](auto i) { even[i] = V(outputs[2 * i], outputs[2 * i + 1]); });
     return join_even_and_odd(even, [&](int i) { return odd[i]; });
@@ -36,8 +36,8 @@ std::array<Four<T>, 8> even_half_64(const Input& X) {
 template <class T, class Input, class Output>
 void dft_real_inv_64(const Input& X, Output y) {
     using V = Four<T>;
-    const auto even = even_half_64<T>(SteppedLines<64, Input>{X, 0, 2});
-    const auto z = complex_inverse_16<T>(SteppedLines<64, Input>{X, 1, 4});
+    const auto even = even_half_64<T>(CircularLines<64, Input>{X, 0, 2});
+    const auto z = complex_inverse_16<T>(CircularLines<64, Input>{X, 1, 4});
 
     // The outputs of the odd lines, turned by j/64.
     Complex<V> odd[4];

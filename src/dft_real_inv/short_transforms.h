@@ -12,34 +12,6 @@
 
 namespace {
 
-// A spectrum of length N whose line numbers go round: line N-k is the conjugate of line k. This is what every network
-// gets. With a first line and a step it is the spectrum of a shorter length.
-template <int N, class Input>
-struct SteppedLines {
-    static constexpr Format format = Input::format;
-    static constexpr bool hartley = Input::hartley;
-
-    const Input& X;
-    int first = 0, step = 1;
-
-    int number(int k) const { return (first + step * k) % N; }
-    bool mirrored(int k) const { return 2 * number(k) > N; }
-    auto re(int k) const { return mirrored(k) ? X.re(N - number(k)) : X.re(number(k)); }
-    auto im(int k) const { return mirrored(k) ? -X.im(N - number(k)) : X.im(number(k)); }
-    auto stored(int k) const { return X.line(mirrored(k) ? N - number(k) : number(k)); }
-    auto signed_line(int k) const { return Signed(stored(k), mirrored(k) ? 2 : 0); }
-    auto line(int k) const { return mirrored(k) ? conjugate(stored(k)) : stored(k); }
-    auto both(int j, int k) const {  // side by side
-        return X.both(mirrored(j) ? number(j) - N : number(j), mirrored(k) ? number(k) - N : number(k));
-    }
-    double im_times(double s, int k) const {
-        return mirrored(k) ? X.im_times(-s, N - number(k)) : X.im_times(s, number(k));
-    }
-    Pair<double> im_times(double s, int j, int k) const {  // of lines that are not mirrored
-        return X.im_times(s, number(j), number(k));
-    }
-};
-
 // Every step-th line from line `first` on, `count` of them. With two numbers, those from either on are side by side.
 template <int step, int count, class Input, class... Number>
 auto every(const Input& X, Number... first) {
@@ -118,7 +90,7 @@ void last_inverse_2(const std::array<Pair<T>, p>& outputs, Output y) {
 // The 3-point transform of a real line, a complex one, which comes as its real part and sin(pi/3) times its imaginary
 // part, and its conjugate.
 template <class V>
-std::array<V, 3> real_outputs_3(V line0, V cosines, V sines) {
+std::array<V, 3> inverse_3_of_parts(V line0, V cosines, V sines) {
     const V rest = minus_half(line0, cosines);
     return {line0 + cosines, rest - sines, rest + sines};
 }
@@ -244,7 +216,7 @@ std::array<V, 3> last_inverse_3(V line0, V re, Im im) {
         cosines = Constants(sign(C<k, N>)...) * (c * re - s * im);
         sines = Constants(h * S<k, N>...) * re + Constants(h * C<k, N>...) * im;
     }
-    return real_outputs_3(line0, cosines, sines);
+    return inverse_3_of_parts(line0, cosines, sines);
 }
 
 }  // namespace

@@ -4,6 +4,7 @@
 #pragma once
 
 #include "common/real_arrays.h"
+#include "common/signed.h"
 
 namespace {
 
@@ -39,6 +40,34 @@ struct SpectrumInput {
     // s * im(k), but without a doubled value that could overflow.
     double im_times(double s, int k) const { return 2 * s * I[k]; }
     Pair<double> im_times(double s, int j, int k) const { return 2 * s * seconds(R_I[j], R_I[k]); }
+};
+
+// A spectrum of length N whose line numbers go round: line N-k is the conjugate of line k. This is what every network
+// gets. With a first line and a step it is the spectrum of a shorter length.
+template <int N, class Input>
+struct CircularLines {
+    static constexpr Format format = Input::format;
+    static constexpr bool hartley = Input::hartley;
+
+    const Input& X;
+    int first = 0, step = 1;
+
+    int number(int k) const { return (first + step * k) % N; }
+    bool mirrored(int k) const { return 2 * number(k) > N; }
+    auto re(int k) const { return mirrored(k) ? X.re(N - number(k)) : X.re(number(k)); }
+    auto im(int k) const { return mirrored(k) ? -X.im(N - number(k)) : X.im(number(k)); }
+    auto stored(int k) const { return X.line(mirrored(k) ? N - number(k) : number(k)); }
+    auto signed_line(int k) const { return Signed(stored(k), mirrored(k) ? 2 : 0); }
+    auto line(int k) const { return mirrored(k) ? conjugate(stored(k)) : stored(k); }
+    auto both(int j, int k) const {  // side by side
+        return X.both(mirrored(j) ? number(j) - N : number(j), mirrored(k) ? number(k) - N : number(k));
+    }
+    double im_times(double s, int k) const {
+        return mirrored(k) ? X.im_times(-s, N - number(k)) : X.im_times(s, number(k));
+    }
+    Pair<double> im_times(double s, int j, int k) const {  // of lines that are not mirrored
+        return X.im_times(s, number(j), number(k));
+    }
 };
 
 }  // namespace

@@ -2,7 +2,8 @@
 #include "kvtg.h"
 
 #define CASE(N, TRANSFORM, ELEMENT) \
-    case N: return kvtg##TRANSFORM##_##N##_##ELEMENT(src, dst, flag);
+    case N:                         \
+        return kvtg##TRANSFORM##_##N##_##ELEMENT(src, dst, flag);
 
 #define GENERIC(TRANSFORM, ELEMENT)                                                                     \
     int kvtg##TRANSFORM##_##ELEMENT(const kvt##ELEMENT* src, kvt##ELEMENT* dst, int length, int flag) { \

@@ -1,4 +1,4 @@
-// The version record.
+// The version record. Callers may compare its texts: they are not to be updated.
 #include "kvtg.h"
 
 static const kvtgVersionRecord version_record = {

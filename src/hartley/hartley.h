@@ -36,9 +36,9 @@ struct MirroredPairs {
 };
 
 // A real forward network computes it when the real and imaginary parts of each line are added and subtracted at the
-// end: pass it a Lines<N, T>&, then call add_to.
+// end: pass it a HartleyLines<N, T>&, then call add_to.
 template <int N, class T>
-struct Lines {
+struct HartleyLines {
     static constexpr bool hartley = true;
 
     Pair<T> lines[N / 2 + 1];  // a sum with cosines beside one with sines
@@ -82,17 +82,17 @@ struct Lines {
 };
 
 template <int N, class T, class Value>
-void write_line(Lines<N, T>& X, int k, Pair<Value> line) {
+void write_line(HartleyLines<N, T>& X, int k, Pair<Value> line) {
     X.lines[k] = conjugate(Pair<T>(line));
 }
 template <int N, class T, class Value>
-void write_conjugate(Lines<N, T>& X, int k, Pair<Value> line) {
+void write_conjugate(HartleyLines<N, T>& X, int k, Pair<Value> line) {
     X.lines[k] = line;
 }
 
 // The lines n, three or four at once.
 template <int... n, int N, class T>
-void write_any_lines(Lines<N, T>& X, Four<T> re, Four<T> im) {
+void write_any_lines(HartleyLines<N, T>& X, Four<T> re, Four<T> im) {
     const Four<T> a = firsts(re, im), b = seconds(re, im);
     const Pair<T> lines[4] = {a.low(), b.low(), a.high(), b.high()};
     int i = 0;

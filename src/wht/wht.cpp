@@ -77,13 +77,14 @@ int get_buffer_size(int order, int* size) {
 
 }  // namespace
 
-#define TRANSFORM(ORDER, ELEMENT)                                                                         \
+#define TRANSFORM(ORDER, ELEMENT)                                                                          \
     [[gnu::flatten]] int kvtgWHT_##ORDER##_##ELEMENT(const kvt##ELEMENT* src, kvt##ELEMENT* dst, int flag, \
                                                      void* buffer) {                                       \
         return transform<ORDER>(src, dst, flag, buffer);                                                   \
     }
 #define CASE(ORDER, ELEMENT) \
-    case ORDER: return kvtgWHT_##ORDER##_##ELEMENT(src, dst, flag, buffer);
+    case ORDER:              \
+        return kvtgWHT_##ORDER##_##ELEMENT(src, dst, flag, buffer);
 
 #define WALSH_HADAMARD(ELEMENT)                                                                            \
     KVTG_ORDERS_1_TO_13(TRANSFORM, ELEMENT)                                                                \
@@ -91,9 +92,7 @@ int get_buffer_size(int order, int* size) {
         switch (order) { KVTG_ORDERS_1_TO_13(CASE, ELEMENT) }                                              \
         return kvtStatusBadLength;                                                                         \
     }                                                                                                      \
-    int kvtgWHTGetBufferSize_##ELEMENT(int order, int* size) {                                             \
-        return get_buffer_size<kvt##ELEMENT>(order, size);                                                 \
-    }
+    int kvtgWHTGetBufferSize_##ELEMENT(int order, int* size) { return get_buffer_size<kvt##ELEMENT>(order, size); }
 
 WALSH_HADAMARD(32f)
 WALSH_HADAMARD(64f)
