@@ -29,7 +29,7 @@ typedef struct { kvt64f re, im; } kvt64fc;
 
 enum {
     kvtStatusOk = 0,
-    kvtStatusBadSpec = -5,     /* not a specification record that this function handles */
+    kvtStatusBadSpec = -5,     /* not a specification record; one of the other element type is not recognised */
     kvtStatusBadLength = -6,   /* a length or order that is not supported */
     kvtStatusNullPointer = -8, /* a required pointer is null, or no memory was available */
     kvtStatusBadFlag = -16     /* a scaling flag that is none of the four below */
@@ -159,8 +159,8 @@ KVTG_API int kvtgWHTGetBufferSize_64f(int order, int *size);
  * twice, it gives N/2 times the source. N is a power of two from 2 to 2^26 for 32f, to 2^25 for 64f.
  *
  * The transform works with a specification record, which is built once for a length. A record of 64 elements or more
- * serves one transform at a time, since it holds the memory that the transform works in: 10 to 20 bytes an element for
- * 32f and twice that for 64f, or 1.4 GB at the longest. */
+ * serves one transform at a time, since it holds the memory that the transform works in: 8 to 26 bytes an element for
+ * 32f, 16 to 41 for 64f, and so up to 1.4 GB. */
 
 typedef struct DCT4Spec_32f DCT4Spec_32f;
 typedef struct DCT4Spec_64f DCT4Spec_64f;
