@@ -14,8 +14,8 @@ void dft_complex_27(Input32 x, Output32 y) {
     });
     Complex32x4 v[9];
     unroll<3>([&](auto k) {
-        const auto X = k == 0 ? dft3<D>(u[0][k], u[1][k], u[2][k])
-                              : dft3<D>(u[0][k], root<k, 9, D> * u[1][k], root<2 * k, 9, D> * u[2][k]);
+        if constexpr (k != 0) u[1][k] = root<k, 9, D> * u[1][k], u[2][k] = root<2 * k, 9, D> * u[2][k];
+        const auto X = dft3<D>(u[0][k], u[1][k], u[2][k]);
         unroll<3>([&](auto n) { v[k + 3 * n] = X[n]; });
     });
 
