@@ -26,12 +26,11 @@ struct Spectrum13 {
         const auto [t1, z1] = column1;
         const auto [t2, z2] = column2;
         const auto [t3, z3] = column3;
-        line0 = (t0 + t2) + (t1 + t3), line6 = (t0 + t2) - (t1 + t3);
-        const Complex<V> z02 = z0 + z2, z13 = z1 + z3;
         const V re02 = z0.re - z2.re, re13 = z1.re - z3.re, im20 = z2.im - z0.im, im31 = z3.im - z1.im;
         line1 = {re02 + im31, im20 - re13}, line7 = {re02 - im31, im20 + re13};
+        const Complex<V> z02 = z0 + z2, z13 = z1 + z3;
         line8 = z02 + z13, line10 = {z02.re - z13.re, z13.im - z02.im};
-        line3 = {t0 - t2, t1 - t3};
+        line0 = (t0 + t2) + (t1 + t3), line6 = (t0 + t2) - (t1 + t3), line3 = {t0 - t2, t1 - t3};
     }
 };
 
