@@ -81,7 +81,7 @@ auto i_times(double s, Complex<T> a) {
 // A network that is written for pairs [re, im] serves complex values part by part as well.
 template <class T>
 auto operator*(Factors s, Complex<T> a) {
-    return Complex<decltype(1.0 * a.re)>(s.both[0] * a.re, s.both[1] * a.im);
+    return Complex<decltype(1.0 * a.re)>(s.all[0] * a.re, s.all[1] * a.im);
 }
 template <class T>
 Complex<T> plus_minus(Complex<T> a, Complex<T> b) {

@@ -58,7 +58,7 @@ struct Kernel {
         const ExactComplex line = exact_line(k);
         return {rounded((p - 1) * line.re) * (2.0 / (p - 1)), rounded((p - 1) * line.im) * (2.0 / (p - 1))};
     }
-    static constexpr ComplexFactor line(int k) { return rounded_line(k); }
+    static constexpr ComplexFactor line(int k) { return rounded_line(k); }  // at 57 points not quite: see kernel_57.h
 
     // Where the even lines make the cosine sums of the outputs and the odd ones the sine sums, these come times -i.
     static constexpr ComplexFactor sum_line(int k) {

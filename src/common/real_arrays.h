@@ -79,10 +79,10 @@ void write_pair(Output y, int n, int m, Pair<T> values) {
 }
 template <class T>
 void write_pair(RealOutput<T> y, int n, int m, Pair<T> values) {
-    const Pair<T> scaled = Pair(y.scale, y.scale).both * values.both;
+    const Pair<T> scaled = Pair(y.scale, y.scale).all * values.all;
     if (m == n + 1) return store_pair(y.dst + n, scaled);
-    store(y.dst + n, scaled.both[0]);
-    store(y.dst + m, scaled.both[1]);
+    store(y.dst + n, scaled.all[0]);
+    store(y.dst + m, scaled.all[1]);
 }
 
 // Four outputs anywhere, in pairs.
@@ -116,7 +116,7 @@ inline void write_four(RealOutput<double> y, int n, Four<double> values) {
 }
 #else
 inline void write_four(RealOutput<float> y, int n, Four<float> values) {
-    _mm_storeu_ps(y.dst + n, _mm_set1_ps(y.scale) * _mm_movelh_ps(values.a.both, values.b.both));
+    _mm_storeu_ps(y.dst + n, _mm_set1_ps(y.scale) * _mm_movelh_ps(values.a.all, values.b.all));
 }
 #endif
 template <class Output, class T>

@@ -18,26 +18,26 @@ struct Pair;
 
 template <>
 struct Pair<double> {
-    __m128d both;
+    __m128d all;
 
     Pair() = default;
-    Pair(__m128d both) : both(both) {}
-    Pair(double a, double b) : both{a, b} {}
-    double first() const { return _mm_cvtsd_f64(both); }
-    double second() const { return _mm_cvtsd_f64(_mm_unpackhi_pd(both, both)); }
+    Pair(__m128d all) : all(all) {}
+    Pair(double a, double b) : all{a, b} {}
+    double first() const { return _mm_cvtsd_f64(all); }
+    double second() const { return _mm_cvtsd_f64(_mm_unpackhi_pd(all, all)); }
 };
 
 template <>
 struct Pair<float> {
-    __m128 both;  // the pair, and a second time the pair or anything
+    __m128 all;  // the pair, and a second time the pair or anything
 
     Pair() = default;
-    Pair(__m128 both) : both(both) {}
-    Pair(float a, float b) : both{a, b, a, b} {}
-    Pair(Pair<double> exact) : both(_mm_cvtpd_ps(exact.both)) {}
-    operator Pair<double>() const { return _mm_cvtps_pd(both); }
-    float first() const { return _mm_cvtss_f32(both); }
-    float second() const { return _mm_cvtss_f32(_mm_movehdup_ps(both)); }
+    Pair(__m128 all) : all(all) {}
+    Pair(float a, float b) : all{a, b, a, b} {}
+    Pair(Pair<double> exact) : all(_mm_cvtpd_ps(exact.all)) {}
+    operator Pair<double>() const { return _mm_cvtps_pd(all); }
+    float first() const { return _mm_cvtss_f32(all); }
+    float second() const { return _mm_cvtss_f32(_mm_movehdup_ps(all)); }
 };
 
 template <class T>
@@ -57,11 +57,11 @@ struct Four<double> {
 
     Four() = default;
     Four(__m256d all) : all(all) {}
-    Four(Pair<double> low, Pair<double> high) : all(_mm256_set_m128d(high.both, low.both)) {}
+    Four(Pair<double> low, Pair<double> high) : all(_mm256_set_m128d(high.all, low.all)) {}
     Four(double a, double b, double c, double d) : all{a, b, c, d} {}
     Pair<double> low() const { return _mm256_castpd256_pd128(all); }
     Pair<double> high() const { return _mm256_extractf128_pd(all, 1); }
-    Pair<double> first() const { return _mm_unpacklo_pd(low().both, high().both); }  // of each pair
+    Pair<double> first() const { return _mm_unpacklo_pd(low().all, high().all); }  // of each pair
 };
 
 template <>
@@ -70,7 +70,7 @@ struct Four<float> {
 
     Four() = default;
     Four(__m128 all) : all(all) {}
-    Four(Pair<float> low, Pair<float> high) : all(_mm_movelh_ps(low.both, high.both)) {}
+    Four(Pair<float> low, Pair<float> high) : all(_mm_movelh_ps(low.all, high.all)) {}
     Four(float a, float b, float c, float d) : all{a, b, c, d} {}
     Four(Four<double> exact) : all(_mm256_cvtpd_ps(exact.all)) {}
     operator Four<double>() const { return _mm256_cvtps_pd(all); }
@@ -104,59 +104,45 @@ Four(T, T, T, T) -> Four<T>;
 
 // ---- Sums and products ----
 
-template <class T, class U>
-auto operator+(Pair<T> a, Pair<U> b) {
-    using Sum = Pair<decltype(T() + U())>;
-    return Sum(Sum(a).both + Sum(b).both);
+// Values that are one register: a Pair, and a Four where it fits.
+template <class V>
+concept OneRegister = requires(V a) {
+    a.all;
+};
+
+template <template <class> class V, class T, class U>
+requires OneRegister<V<T>>
+auto operator+(V<T> a, V<U> b) {
+    using Sum = V<decltype(T() + U())>;
+    return Sum(Sum(a).all + Sum(b).all);
 }
-template <class T, class U>
-auto operator-(Pair<T> a, Pair<U> b) {
-    using Difference = Pair<decltype(T() - U())>;
-    return Difference(Difference(a).both - Difference(b).both);
+template <template <class> class V, class T, class U>
+requires OneRegister<V<T>>
+auto operator-(V<T> a, V<U> b) {
+    using Difference = V<decltype(T() - U())>;
+    return Difference(Difference(a).all - Difference(b).all);
 }
-template <class T>
-Pair<T> operator-(Pair<T> a) {
-    return -a.both;
-}
+template <template <class> class V, class T>
+requires OneRegister<V<T>>
+auto operator-(V<T> a) { return V<T>(-a.all); }
+
+// A product in the precision of the elements.
+template <template <class> class V, class T>
+requires OneRegister<V<T>>
+auto scaled(V<T> s, V<T> a) { return V<T>(s.all * a.all); }
+template <template <class> class V, class T>
+requires OneRegister<V<T>>
+auto scaled(T s, V<T> a) { return V<T>(a.all * s); }
 
 // A constant for each of the two values.
 using Factors = Pair<double>;
 
-inline Pair<double> operator*(double s, Pair<double> a) { return _mm_set1_pd(s) * a.both; }
-inline Pair<double> operator*(Factors s, Pair<double> a) { return s.both * a.both; }
-
-// A product in the precision of the elements.
-template <class T>
-Pair<T> scaled(Pair<T> s, Pair<T> a) {
-    return s.both * a.both;
-}
+inline Pair<double> operator*(double s, Pair<double> a) { return _mm_set1_pd(s) * a.all; }
+inline Pair<double> operator*(Factors s, Pair<double> a) { return s.all * a.all; }
 
 #ifdef __AVX__
-template <class T, class U>
-auto operator+(Four<T> a, Four<U> b) {
-    using Sum = Four<decltype(T() + U())>;
-    return Sum(Sum(a).all + Sum(b).all);
-}
-template <class T, class U>
-auto operator-(Four<T> a, Four<U> b) {
-    using Difference = Four<decltype(T() - U())>;
-    return Difference(Difference(a).all - Difference(b).all);
-}
-template <class T>
-Four<T> operator-(Four<T> a) {
-    return -a.all;
-}
 inline Four<double> operator*(double s, Four<double> a) { return _mm256_set1_pd(s) * a.all; }
 inline Four<double> operator*(Four<double> s, Four<double> a) { return s.all * a.all; }
-
-template <class T>
-Four<T> scaled(T s, Four<T> a) {
-    return a.all * s;
-}
-template <class T>
-Four<T> scaled(Four<T> s, Four<T> a) {
-    return a.all * s.all;
-}
 #else
 template <class T, class U>
 auto operator+(Four<T> x, Four<U> y) {
@@ -175,17 +161,17 @@ inline Four<double> operator*(Four<double> s, Four<double> x) { return {s.a * x.
 
 template <class T>
 Four<T> scaled(T s, Four<T> x) {
-    return {x.a.both * s, x.b.both * s};
+    return {x.a.all * s, x.b.all * s};
 }
 template <class T>
 Four<T> scaled(Four<T> s, Four<T> x) {
-    return {x.a.both * s.a.both, x.b.both * s.b.both};
+    return {x.a.all * s.a.all, x.b.all * s.b.all};
 }
 #endif
 
 // The same constants for both pairs.
 inline Four<double> operator*(Factors s, Four<double> a) {
-    return Four<double>(s.both[0], s.both[1], s.both[0], s.both[1]) * a;  // the compiler sees that it is one constant
+    return Four<double>(s.all[0], s.all[1], s.all[0], s.all[1]) * a;  // the compiler sees that it is one constant
 }
 
 // cos(2*pi*k/N) for the first value and sin(2*pi*k/N) for the second.
@@ -209,10 +195,10 @@ Pair<T> minus_plus_half(Pair<T> a, Pair<T> b) {
 }
 #ifdef __FMA__
 // Double is so much wider than single that rounding to both, one after the other, gives the same as rounding once.
-inline Pair<float> minus_half(Pair<float> a, Pair<float> b) { return _mm_fnmadd_ps(_mm_set1_ps(0.5f), b.both, a.both); }
-inline Pair<float> plus_half(Pair<float> a, Pair<float> b) { return _mm_fmadd_ps(_mm_set1_ps(0.5f), b.both, a.both); }
+inline Pair<float> minus_half(Pair<float> a, Pair<float> b) { return _mm_fnmadd_ps(_mm_set1_ps(0.5f), b.all, a.all); }
+inline Pair<float> plus_half(Pair<float> a, Pair<float> b) { return _mm_fmadd_ps(_mm_set1_ps(0.5f), b.all, a.all); }
 inline Pair<float> minus_plus_half(Pair<float> a, Pair<float> b) {
-    return _mm_fmadd_ps(__m128{-0.5f, 0.5f, -0.5f, 0.5f}, b.both, a.both);
+    return _mm_fmadd_ps(__m128{-0.5f, 0.5f, -0.5f, 0.5f}, b.all, a.all);
 }
 inline Four<float> minus_half(Four<float> a, Four<float> b) { return _mm_fnmadd_ps(_mm_set1_ps(0.5f), b.all, a.all); }
 inline Four<float> plus_half(Four<float> a, Four<float> b) { return _mm_fmadd_ps(_mm_set1_ps(0.5f), b.all, a.all); }
@@ -227,18 +213,18 @@ inline Four<float> plus_half(Four<float> a, Four<float> b) { return _mm_fmadd_ps
 //   the former of a beside the latter of b      first_and_second       low_and_high
 //   the two in the other order                  exchanged              pairs_exchanged
 
-inline Pair<double> firsts(Pair<double> a, Pair<double> b) { return _mm_unpacklo_pd(a.both, b.both); }
-inline Pair<double> seconds(Pair<double> a, Pair<double> b) { return _mm_unpackhi_pd(a.both, b.both); }
-inline Pair<double> first_and_second(Pair<double> a, Pair<double> b) { return _mm_move_sd(b.both, a.both); }
-inline Pair<double> exchanged(Pair<double> a) { return _mm_shuffle_pd(a.both, a.both, 1); }
+inline Pair<double> firsts(Pair<double> a, Pair<double> b) { return _mm_unpacklo_pd(a.all, b.all); }
+inline Pair<double> seconds(Pair<double> a, Pair<double> b) { return _mm_unpackhi_pd(a.all, b.all); }
+inline Pair<double> first_and_second(Pair<double> a, Pair<double> b) { return _mm_move_sd(b.all, a.all); }
+inline Pair<double> exchanged(Pair<double> a) { return _mm_shuffle_pd(a.all, a.all, 1); }
 
-inline Pair<float> firsts(Pair<float> a, Pair<float> b) { return _mm_unpacklo_ps(a.both, b.both); }
+inline Pair<float> firsts(Pair<float> a, Pair<float> b) { return _mm_unpacklo_ps(a.all, b.all); }
 inline Pair<float> seconds(Pair<float> a, Pair<float> b) {
-    const __m128 all = _mm_unpacklo_ps(a.both, b.both);
+    const __m128 all = _mm_unpacklo_ps(a.all, b.all);
     return _mm_movehl_ps(all, all);
 }
-inline Pair<float> first_and_second(Pair<float> a, Pair<float> b) { return _mm_move_ss(b.both, a.both); }
-inline Pair<float> exchanged(Pair<float> a) { return _mm_shuffle_ps(a.both, a.both, _MM_SHUFFLE(2, 3, 0, 1)); }
+inline Pair<float> first_and_second(Pair<float> a, Pair<float> b) { return _mm_move_ss(b.all, a.all); }
+inline Pair<float> exchanged(Pair<float> a) { return _mm_shuffle_ps(a.all, a.all, _MM_SHUFFLE(2, 3, 0, 1)); }
 
 #ifdef __AVX__
 // Four of the eight values of a and b, by their numbers.
@@ -315,7 +301,7 @@ Four<T> interleaved(Pair<T> a, Pair<T> b) {
     return {firsts(a, b), seconds(a, b)};
 }
 #ifdef __AVX__
-inline Four<float> interleaved(Pair<float> a, Pair<float> b) { return _mm_unpacklo_ps(a.both, b.both); }
+inline Four<float> interleaved(Pair<float> a, Pair<float> b) { return _mm_unpacklo_ps(a.all, b.all); }
 #endif
 template <class T>
 Four<T> interleaved(Four<T> ab) {
@@ -358,12 +344,10 @@ inline __m128d plus_signed(__m128d a, __m128d s, __m128d b) {
 
 // Each pair's first values added and its second ones subtracted, and the other way round. The same of the pairs of a
 // four.
-inline Pair<double> plus_minus(Pair<double> a, Pair<double> b) { return plus_signed(a.both, __m128d{1, -1}, b.both); }
-inline Pair<float> plus_minus(Pair<float> a, Pair<float> b) {
-    return plus_signed(a.both, __m128{1, -1, 1, -1}, b.both);
-}
-inline Pair<double> minus_plus(Pair<double> a, Pair<double> b) { return _mm_addsub_pd(a.both, b.both); }
-inline Pair<float> minus_plus(Pair<float> a, Pair<float> b) { return _mm_addsub_ps(a.both, b.both); }
+inline Pair<double> plus_minus(Pair<double> a, Pair<double> b) { return plus_signed(a.all, __m128d{1, -1}, b.all); }
+inline Pair<float> plus_minus(Pair<float> a, Pair<float> b) { return plus_signed(a.all, __m128{1, -1, 1, -1}, b.all); }
+inline Pair<double> minus_plus(Pair<double> a, Pair<double> b) { return _mm_addsub_pd(a.all, b.all); }
+inline Pair<float> minus_plus(Pair<float> a, Pair<float> b) { return _mm_addsub_ps(a.all, b.all); }
 #ifdef __AVX__
 template <class T>
 Four<T> plus_minus(Four<T> a, Four<T> b) {
@@ -433,12 +417,12 @@ Four<T> sum_and_difference(Pair<T> a, Pair<T> b) {
 // Negated where the flag is set.
 inline Pair<double> negated(bool first, bool second, Pair<double> a) {
     if (!first && !second) return a;
-    return _mm_xor_pd(a.both, __m128d{first ? -0.0 : 0, second ? -0.0 : 0});
+    return _mm_xor_pd(a.all, __m128d{first ? -0.0 : 0, second ? -0.0 : 0});
 }
 inline Pair<float> negated(bool first, bool second, Pair<float> a) {
     if (!first && !second) return a;
     const float s = first ? -0.0f : 0, t = second ? -0.0f : 0;
-    return _mm_xor_ps(a.both, __m128{s, t, s, t});
+    return _mm_xor_ps(a.all, __m128{s, t, s, t});
 }
 #ifdef __AVX__
 inline Four<double> negated(bool a, bool b, bool c, bool d, Four<double> x) {
@@ -472,7 +456,7 @@ V conjugate_difference(V a, V b) {
 
 // x added to the first value of each pair only; a -0.0 changes nothing.
 inline Pair<double> add_to_first(Pair<double> a, double x) {
-    a.both[0] += x;
+    a.all[0] += x;
     return a;
 }
 inline Four<double> add_to_first(Four<double> a, Pair<double> x) { return a + interleaved(x, Pair(-0.0, -0.0)); }
@@ -494,9 +478,9 @@ Four<T> load_four(const T* p) {
 }
 #endif
 
-inline void store_pair(double* p, Pair<double> a) { _mm_storeu_pd(p, a.both); }
+inline void store_pair(double* p, Pair<double> a) { _mm_storeu_pd(p, a.all); }
 inline void store_pair(float* p, Pair<float> a) {
-    store(reinterpret_cast<double*>(p), _mm_cvtsd_f64(_mm_castps_pd(a.both)));
+    store(reinterpret_cast<double*>(p), _mm_cvtsd_f64(_mm_castps_pd(a.all)));
 }
 
 // Each pair to a place of its own.

@@ -17,7 +17,7 @@ Phasor<V> conjugate_minus_i(Phasor<V> a, Phasor<V> b) {
 }
 
 // The product of two pairs of floats is one too; with a double it would be rounded later.
-inline Pair<float> operator*(Pair<float> a, Pair<float> b) { return a.both * b.both; }
+inline Pair<float> operator*(Pair<float> a, Pair<float> b) { return a.all * b.all; }
 
 // z turned by the angle that `factor` has, whose parts are a cosine and a sine
 template <class V>

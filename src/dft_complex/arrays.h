@@ -44,8 +44,8 @@ struct Output64 {
 #ifdef __AVX__
         const Complex64x2 scaled = scale * z;
         if (b == a + 1) return _mm256_storeu_pd(dst + 2 * a, scaled.all);
-        _mm_storeu_pd(dst + 2 * a, scaled.low().both);
-        _mm_storeu_pd(dst + 2 * b, scaled.high().both);
+        _mm_storeu_pd(dst + 2 * a, scaled.low().all);
+        _mm_storeu_pd(dst + 2 * b, scaled.high().all);
 #else
         (*this)[a] = z.low();
         (*this)[b] = z.high();
@@ -97,7 +97,7 @@ struct Output32 {
     struct Element {
         float* p;
         float scale;
-        void operator=(Pair<float> z) const { _mm_storel_pi(reinterpret_cast<__m64*>(p), _mm_set1_ps(scale) * z.both); }
+        void operator=(Pair<float> z) const { _mm_storel_pi(reinterpret_cast<__m64*>(p), _mm_set1_ps(scale) * z.all); }
     };
     Element operator[](int k) const { return {dst + 2 * k, scale}; }
 

@@ -6,7 +6,7 @@ namespace {
 
 // A 7-point transform of values that stand in both places: y_0, y_1 with y_3, y_6 with y_4, y_2 with y_5.
 template <Direction D>
-std::array<Complex32x2, 4> wide_dft7(const Complex32x2 (&x)[7]) {
+std::array<Complex32x2, 4> dft7_of_copies(const Complex32x2 (&x)[7]) {
     constexpr double c1 = C<1, 7>, c2 = C<2, 7>, c3 = C<3, 7>, s1 = S<1, 7>, s2 = S<2, 7>, s3 = S<3, 7>;
     const Complex32x2 a1 = x[1] + x[6], a2 = x[2] + x[5], a3 = x[3] + x[4];
     const Complex32x2 b1 = x[1] - x[6], b2 = x[2] - x[5], b3 = x[3] - x[4];
@@ -25,7 +25,7 @@ template <Direction D>
 void dft_complex_21(Input32 x, Output32 y) {
     Complex32x2 u[7], v[7];
     unroll<7>([&](auto j) { u[j] = x.twice(3 * j), v[j] = x.two((3 * j + 7) % 21, (3 * j + 14) % 21); });
-    const auto U = wide_dft7<D>(u);
+    const auto U = dft7_of_copies<D>(u);
     const auto V = dft7<D>(v);
     const auto first = dft3<D>(U[0], V[0], highs(V[0], V[0]));
     unroll<3>([&](auto j) { y.store(first[j], split_index<3, 7>(j, 0)); });

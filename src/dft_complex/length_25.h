@@ -6,7 +6,7 @@ namespace {
 
 // A 5-point transform of values that stand in both places: y_0, y_1 with y_2, y_3 with y_4.
 template <Direction D>
-std::array<Complex32x2, 3> wide_dft5(const Complex32x2 (&x)[5]) {
+std::array<Complex32x2, 3> dft5_of_copies(const Complex32x2 (&x)[5]) {
     const Complex32x2 a1 = x[1] + x[4], a2 = x[2] + x[3], b1 = x[1] - x[4], b2 = x[2] - x[3];
     const Complex32x2 c = x[0] + times(C<1, 5>, C<2, 5>, a1) + times(C<2, 5>, C<1, 5>, a2);
     const Complex32x2 s = times(S<1, 5>, S<2, 5>, b1) + times(S<2, 5>, -S<1, 5>, b2);
@@ -16,11 +16,11 @@ std::array<Complex32x2, 3> wide_dft5(const Complex32x2 (&x)[5]) {
 // 5 x 5: the columns x_j, x_(j+5), ..., then twiddle factors and rows: the first alone, the others side by side.
 template <Direction D>
 void dft_complex_25(Input32 x, Output32 y) {
-    const auto u = wide_dft5<D>({x.twice(0), x.twice(5), x.twice(10), x.twice(15), x.twice(20)});
+    const auto u = dft5_of_copies<D>({x.twice(0), x.twice(5), x.twice(10), x.twice(15), x.twice(20)});
     const auto v = direct_dft<D, Line0::PairsFirst>({x.four(1), x.four(6), x.four(11), x.four(16), x.four(21)});
 
     const Complex32x2 v12 = v[0].front(), v34 = v[0].back();
-    const auto X = wide_dft5<D>({u[0], lows(v12, v12), highs(v12, v12), lows(v34, v34), highs(v34, v34)});
+    const auto X = dft5_of_copies<D>({u[0], lows(v12, v12), highs(v12, v12), lows(v34, v34), highs(v34, v34)});
     y.store(X[0], 0);
     y.store(X[1], 5, 10);
     y.store(X[2], 15, 20);

@@ -31,6 +31,9 @@ struct SpectrumOutput {
 // How a value is stored: a network may have it negated, and it may be one that is never -0.
 struct StoredPart {
     bool negated = false, never_minus_0 = false;
+
+    // 0 - x, not -x: an exact zero stays +0, and a value that the scale factor takes to zero has its sign.
+    constexpr bool subtracted_first() const { return negated && !never_minus_0; }
 };
 template <int N>
 constexpr StoredPart imaginary_part(int k, bool negated) {
@@ -40,10 +43,8 @@ constexpr StoredPart imaginary_part(int k, bool negated) {
 // The values times s. A -0.0 that is added changes nothing.
 template <template <class> class V, class T, class... Parts>
 V<T> scaled_parts(T s, V<T> x, Parts... part) {
-    // 0 - x, not -x: an exact zero stays +0, and a value that s takes to zero has its sign.
-    if (((part.negated && !part.never_minus_0) || ...)) {
-        x = V<T>(T(part.negated && !part.never_minus_0 ? 0.0 : -0.0)...) +
-            negated((part.negated && !part.never_minus_0)..., x);
+    if ((part.subtracted_first() || ...)) {
+        x = V<T>(T(part.subtracted_first() ? 0.0 : -0.0)...) + negated(part.subtracted_first()..., x);
     }
     x = scaled(V<T>((part.negated && part.never_minus_0 ? -s : s)...), x);
     return (part.never_minus_0 || ...) ? x + V<T>(T(part.never_minus_0 ? 0.0 : -0.0)...) : x;
@@ -101,7 +102,7 @@ void write_two_lines(SpectrumOutput<F, N, float> X, int n, int m, Pair<float> re
     const Pair<float> im =
         scaled_parts(s, first_and_second(im_n, im_m), imaginary_part<N>(k, k != n), imaginary_part<N>(l, l != m));
     store_pairs(X.dst + position_of_re<F, N>(k), X.dst + position_of_re<F, N>(l),
-                interleaved(Pair<float>(X.scale * re.both), im));
+                interleaved(Pair<float>(X.scale * re.all), im));
 }
 
 // The lines n, three or four at once.

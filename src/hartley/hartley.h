@@ -71,8 +71,8 @@ struct HartleyLines {
             write_pair(H, k, k + 1, cosines + sines);
             write_pair(H, N - k - 1, N - k, exchanged(cosines - sines));
         } else {
-            const __m128 a = _mm_unpacklo_ps(line[0].both, line[1].both);
-            const __m128 b = _mm_unpacklo_ps(line[2].both, line[3].both);
+            const __m128 a = _mm_unpacklo_ps(line[0].all, line[1].all);
+            const __m128 b = _mm_unpacklo_ps(line[2].all, line[3].all);
             const __m128 cosines = _mm_movelh_ps(a, b), sines = _mm_movehl_ps(b, a), difference = cosines - sines;
             const __m128 scale = _mm_set1_ps(H.scale);
             _mm_storeu_ps(H.dst + k, scale * (cosines + sines));
