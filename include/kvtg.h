@@ -29,7 +29,7 @@ typedef struct { kvt64f re, im; } kvt64fc;
 
 enum {
     kvtStatusOk = 0,
-    kvtStatusBadSpec = -5,     /* not a specification record; one of the other element type is not recognised */
+    kvtStatusBadSpec = -5,     /* not a specification record, or one of the other element type */
     kvtStatusBadLength = -6,   /* a length or order that is not supported */
     kvtStatusNullPointer = -8, /* a required pointer is null, or no memory was available */
     kvtStatusBadFlag = -16     /* a scaling flag that is none of the four below */

@@ -76,6 +76,7 @@ template <class T>
 template <class T>
 int transform(const T* src, T* dst, DCT4Spec<T>* spec) {
     if (!spec || !src || !dst) return kvtStatusNullPointer;
+    if (spec->element_size != sizeof(T)) return kvtStatusBadSpec;
     switch (spec->type) {
         case 1: short_network<2>(src, dst); break;
         case 2: short_network<4>(src, dst); break;

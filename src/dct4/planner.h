@@ -54,6 +54,7 @@ struct Pass2Step : PlanNode {
 // The specification record, the first node in its block.
 template <class T>
 struct DCT4Spec : PlanNode {
+    int32_t element_size = sizeof(T);  // tells the records of floats from those of doubles
     int32_t type;  // 1 ... 5: the network of length 2^type; 6: the two passes, which need all that follows
     int32_t length;
     Ref<SubTransform<T>> columns;  // none if they have a kernel
