@@ -47,12 +47,17 @@ class EveryFunction : public testing::TestWithParam<Function> {
         return values;
     }
 
-    // Values that a float holds exactly. Every fifth signal is so small that results lose their last digits.
+    // Values that a float holds exactly. Every fifth signal is so small that results lose their last digits; another
+    // fifth has nothing but zeros and the smallest numbers.
     Reals signal(int number = 0) const {
         std::mt19937 random(f.length + 64 * number);
-        const int exponent = number % 5 != 4 ? -23 : f.element_size == 4 ? -23 - 120 : -23 - 1015;
+        const bool is_small = number % 5 == 4, is_tiny = number % 5 == 3, is_single = f.element_size == 4;
+        const int exponent = is_small ? (is_single ? -143 : -1038) : is_tiny ? (is_single ? -149 : -1074) : -23;
         Reals values(f.input_size());
-        for (auto& value : values) value = std::ldexp((long double)(int(random() >> 8) - (1 << 23)), exponent);
+        for (auto& value : values) {
+            const int digits = int(random() >> 8) - (1 << 23);
+            value = std::ldexp((long double)(is_tiny ? digits % 2 : digits), exponent);
+        }
         return values;
     }
 
@@ -135,7 +140,9 @@ TEST_P(EveryFunction, ComputesTheDirectSumWithEveryScale) {
 TEST_P(EveryFunction, KeepsItsBits) {
     std::uint64_t fingerprint = 14695981039346656037u;
     for (int number = 0; number < 50; number++) {
-        for (const unsigned char byte : transformed(signal(number), number % 2 ? kvtScaleSqrt : kvtScaleNone)) {
+        // 1/N takes the smallest numbers to zeros, which show the signs of what they were.
+        const int flag = number % 5 == 3 ? kvtScaleFwd : number % 2 ? kvtScaleSqrt : kvtScaleNone;
+        for (const unsigned char byte : transformed(signal(number), flag)) {
             fingerprint = (fingerprint ^ byte) * 1099511628211u;
         }
     }

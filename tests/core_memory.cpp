@@ -18,5 +18,6 @@ void* kvtMalloc(int32_t size) {
 }
 
 void kvtFree(void* block) {
-    EXPECT_TRUE(!block || core_memory.held.erase(block)) << "not a block that is held";
+    if (!block) core_memory.nulls_freed++;
+    else EXPECT_TRUE(core_memory.held.erase(block)) << "not a block that is held";
 }

@@ -11,6 +11,7 @@ struct CoreMemory {
     std::vector<int> requests;                            // the sizes asked for, also in vain
     std::map<void*, std::unique_ptr<GuardedMemory>> held;  // the blocks not given back yet
     bool is_exhausted = false;                            // kvtMalloc answers null
+    int nulls_freed = 0;                                  // kvtFree's calls with null
 };
 
 extern CoreMemory core_memory;

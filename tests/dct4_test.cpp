@@ -48,8 +48,9 @@ struct Double {
                                     5216,      9312,      17504,     33888,     101920,   202272,   402720,
                                     804128,    1606432,   4262112,   8521952,   17041376, 34080736, 68158944,
                                     169872288, 339741600, 679479968, 1358957216};
-    // The longer lengths depend on the last bits of the standard library's cosine.
-    static constexpr unsigned checksums[] = {0x666b9635, 0x3fcb9b70, 0xe15a937d, 0xf6ece46a, 0xfe2b096a};
+    static constexpr unsigned checksums[] = {0x666b9635, 0x3fcb9b70, 0xe15a937d, 0xf6ece46a, 0xfe2b096a, 0xed51a96a,
+                                             0xfc898fe8, 0xf67931d2, 0xcee6a809, 0x7391b785, 0x01d6c533, 0x62f71487,
+                                             0xe70c2673, 0x77375b20, 0x1c020cbf, 0x4c21c13b, 0x29bbc600, 0xbebbc7ca};
 };
 
 template <class Precision>
@@ -123,6 +124,7 @@ TYPED_TEST(TypeIVDCT, AllocatesOneBlockOfTheReportedSize) {
         auto* const before = spec;
         EXPECT_EQ(TypeParam::init_alloc(&spec, length), kvtStatusNullPointer);
         EXPECT_EQ(spec, before);
+        EXPECT_EQ(core_memory.nulls_freed, 1);
     }
 }
 
@@ -144,6 +146,21 @@ TYPED_TEST(TypeIVDCT, ChecksItsPointersAndTheRecord) {
     EXPECT_TRUE(y[0] == 3 && y[1] == 4);
 }
 
+// The transform would write past the block of a shorter type's record.
+TYPED_TEST(TypeIVDCT, TakesNoRecordOfTheOtherElementType) {
+    using Other = std::conditional_t<std::is_same_v<TypeParam, Single>, Double, Single>;
+    for (int length = 2; length <= 4096; length *= 2) {
+        typename Other::Spec* other;
+        ASSERT_EQ(Other::init_alloc(&other, length), kvtStatusOk);
+        const auto x = this->signal(length);
+        auto y = x;
+        auto* const spec = reinterpret_cast<typename TypeParam::Spec*>(other);
+        EXPECT_EQ(TypeParam::transform(y.data(), y.data(), spec), kvtStatusBadSpec) << length;
+        EXPECT_EQ(y, x);
+        EXPECT_EQ(Other::release(other), kvtStatusOk);
+    }
+}
+
 // All outputs for all inputs up to 4096 elements, then a sample of both. Columns are split once from 4096 elements on,
 // twice from 2^17 and three times from 2^22.
 TYPED_TEST(TypeIVDCT, ComputesTheDirectSum) {
@@ -162,6 +179,10 @@ TYPED_TEST(TypeIVDCT, ComputesTheDirectSum) {
         double square = 0;
         for (const auto value : x) square += value * value;
 
+        const auto cosine = [&](long turn) { return std::cos(std::acos(-1.0L) * turn / (4l * length)); };
+        std::vector<long double> cosines(length <= 4096 ? 8 * length : 0);
+        for (size_t turn = 0; turn < cosines.size(); turn++) cosines[turn] = cosine(turn);
+
         const auto y = this->transformed(x);
         std::sort(sample.begin(), sample.end());
         sample.erase(std::unique(sample.begin(), sample.end()), sample.end());
@@ -170,7 +191,7 @@ TYPED_TEST(TypeIVDCT, ComputesTheDirectSum) {
             long double sum = 0;
             for (const int n : sample) {
                 const long turn = (2l * n + 1) * (2l * k + 1) % (8l * length);
-                sum += x[n] * std::cos(std::acos(-1.0) * turn / (4l * length));
+                sum += x[n] * (length <= 4096 ? cosines[turn] : cosine(turn));
             }
             ASSERT_NEAR(y[k], sum, 20 * TypeParam::epsilon * std::sqrt(square)) << "length " << length << ", k " << k;
         }
@@ -220,6 +241,7 @@ TYPED_TEST(TypeIVDCT, GivesTheSameBitsWhereverItsMemoryLies) {
 
             typename TypeParam::Spec* spec;
             ASSERT_EQ(TypeParam::init(&spec, length, block), kvtStatusOk);
+            ASSERT_EQ(reinterpret_cast<unsigned char*>(spec) - block, 64 - (32 - distance) % 32);
             std::memcpy(src, x.data(), array_size);
             for (unsigned char* const to : {dst, src}) {
                 using Element = typename TypeParam::Element;
