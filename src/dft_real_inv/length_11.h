@@ -56,7 +56,7 @@ struct Outputs11 {
 template <class V>
 Outputs11<V> outputs_11(const Convolution11<V>& convolution) {
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
-    const auto [output0, u0, u1, v1, u2, v2] = convolution;
+    const auto& [output0, u0, u1, v1, u2, v2] = convolution;
     const V z0 = difference_and_sum(u0), z1 = difference_and_sum(u1), z2 = difference_and_sum(u2);
     const V w1 = difference_and_sum(v1), w2 = difference_and_sum(v2);
     const V g1 = z0 + c1 * z1 + c2 * z2, h1 = s1 * w1 + s2 * w2;

@@ -23,12 +23,16 @@ void inner_strides(const T* p, V& a, V& b) {
 
     // Each parting into even and odd places brings the pairs of the next stride face to face; one parting more, and
     // every element is back in its place.
+    const auto part = [&] {
+        const V even = parted<0>(a, b), odd = kept(parted<1>(a, b));  // or Clang takes slow horizontal additions
+        a = even, b = odd;
+    };
     for (int stride = 1; stride < n; stride *= 2) {
-        const V even = parted<0>(a, b), odd = parted<1>(a, b);
-        a = even + odd, b = even - odd;
+        part();
+        const V sum = a + b, difference = a - b;
+        a = sum, b = difference;
     }
-    const V even = parted<0>(a, b), odd = parted<1>(a, b);
-    a = even, b = odd;
+    part();
 
     // With two pieces in a register, the stride of a piece leads from a to b.
     if constexpr (sizeof(V) == 32) {
