@@ -30,17 +30,18 @@ int framed(const void* src, const void* dst, int flag, Transform transform) {
     return kvtStatusOk;
 }
 
-// Elements are read and written at whatever address the caller gives, also off their natural alignment.
+// Elements are read and written at whatever address the caller gives, also off their natural alignment. Sanitizers take
+// that for granted only of a void*.
 template <class T>
 T load(const T* p) {
     T value;
-    std::memcpy(&value, p, sizeof value);
+    std::memcpy(&value, static_cast<const void*>(p), sizeof value);
     return value;
 }
 
 template <class T>
 void store(T* p, T value) {
-    std::memcpy(p, &value, sizeof value);
+    std::memcpy(static_cast<void*>(p), &value, sizeof value);
 }
 
 // Calls step(0) ... step(count - 1) with indices that are compile-time constants.

@@ -1,4 +1,4 @@
-// Values side by side in a register of full width: four floats or two doubles, or twice as many with AVX.
+// Values side by side in a register of full width: four floats or two doubles, or twice as many with AVX2.
 #pragma once
 
 #include <cstddef>
@@ -8,7 +8,7 @@
 
 namespace {
 
-#ifdef __AVX__
+#ifdef __AVX2__
 inline constexpr int register_size = 32;
 #else
 inline constexpr int register_size = 16;
@@ -28,8 +28,8 @@ using Lanes = typename Register<T, count>::Type;
 template <class V>
 using LaneType = std::remove_reference_t<decltype(std::declval<V&>()[0])>;
 
-template <class V, class T>
-V load_as(const T* p) {
+template <class V>
+V load_as(const void* p) {
     V x;
     std::memcpy(&x, p, sizeof x);
     return x;
@@ -47,8 +47,8 @@ V kept(V x) {
     return x;
 }
 
-template <class T, class V>
-void store_lanes(T* p, V x) {
+template <class V>
+void store_lanes(void* p, V x) {
     std::memcpy(p, &x, sizeof x);
 }
 

@@ -47,7 +47,7 @@ struct RealInput {
     }
     // The same of four inputs, which leave 0, 1, 2 and 3 modulo 4.
     Four<T> four(int a, int b, int c, int d) const {
-#ifdef __AVX__
+#ifdef __AVX2__
         return diagonal(four(a % N), four(b % N - 1), four(c % N - 2), four(d % N - 3));
 #else
         return {pair(a, b), pair(c, d)};
@@ -91,7 +91,7 @@ void write_pairs(Output y, int a, int b, int c, int d, Four<T> values) {
     write_pair(y, a, b, values.low());
     write_pair(y, c, d, values.high());
 }
-#ifdef __AVX__
+#ifdef __AVX2__
 inline void write_pairs(RealOutput<float> y, int a, int b, int c, int d, Four<float> values) {
     const __m128 scaled = _mm_set1_ps(y.scale) * values.all;
     store(y.dst + a, scaled[0]);
@@ -107,7 +107,7 @@ void write_four(Output y, int n, Four<T> values) {
     write_pair(y, n, n + 1, values.low());
     write_pair(y, n + 2, n + 3, values.high());
 }
-#ifdef __AVX__
+#ifdef __AVX2__
 inline void write_four(RealOutput<float> y, int n, Four<float> values) {
     _mm_storeu_ps(y.dst + n, scaled(y.scale, values).all);
 }

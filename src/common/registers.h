@@ -46,7 +46,7 @@ Pair(T, T) -> Pair<T>;
 // Where registers have 256 bits, four doubles are one, and four floats are converted to them, and rounded back, in one
 // step. Elsewhere four values are two registers, written as two: a compiler that has to split one sends its shuffles
 // through memory.
-#ifdef __AVX__
+#ifdef __AVX2__
 
 template <class T>
 struct Four;
@@ -140,7 +140,7 @@ using Factors = Pair<double>;
 inline Pair<double> operator*(double s, Pair<double> a) { return _mm_set1_pd(s) * a.all; }
 inline Pair<double> operator*(Factors s, Pair<double> a) { return s.all * a.all; }
 
-#ifdef __AVX__
+#ifdef __AVX2__
 inline Four<double> operator*(double s, Four<double> a) { return _mm256_set1_pd(s) * a.all; }
 inline Four<double> operator*(Four<double> s, Four<double> a) { return s.all * a.all; }
 #else
@@ -226,7 +226,7 @@ inline Pair<float> seconds(Pair<float> a, Pair<float> b) {
 inline Pair<float> first_and_second(Pair<float> a, Pair<float> b) { return _mm_move_ss(b.all, a.all); }
 inline Pair<float> exchanged(Pair<float> a) { return _mm_shuffle_ps(a.all, a.all, _MM_SHUFFLE(2, 3, 0, 1)); }
 
-#ifdef __AVX__
+#ifdef __AVX2__
 // Four of the eight values of a and b, by their numbers.
 template <int i, int j, int k, int l, class T>
 Four<T> shuffled(Four<T> a, Four<T> b) {
@@ -300,7 +300,7 @@ template <class T>
 Four<T> interleaved(Pair<T> a, Pair<T> b) {
     return {firsts(a, b), seconds(a, b)};
 }
-#ifdef __AVX__
+#ifdef __AVX2__
 inline Four<float> interleaved(Pair<float> a, Pair<float> b) { return _mm_unpacklo_ps(a.all, b.all); }
 #endif
 template <class T>
@@ -320,7 +320,7 @@ std::array<Four<T>, 4> transposed(Four<T> a, Four<T> b, Four<T> c, Four<T> d) {
     const Four<T> ab02 = firsts(a, b), ab13 = seconds(a, b), cd02 = firsts(c, d), cd13 = seconds(c, d);
     return {lows(ab02, cd02), lows(ab13, cd13), highs(ab02, cd02), highs(ab13, cd13)};
 }
-#ifdef __AVX__
+#ifdef __AVX2__
 inline std::array<Four<float>, 4> transposed(Four<float> a, Four<float> b, Four<float> c, Four<float> d) {
     _MM_TRANSPOSE4_PS(a.all, b.all, c.all, d.all);
     return {a, b, c, d};
@@ -340,6 +340,10 @@ inline __m128 plus_signed(__m128 a, __m128 s, __m128 b) { return a + _mm_xor_ps(
 inline __m128d plus_signed(__m128d a, __m128d s, __m128d b) {
     return a + _mm_xor_pd(b, _mm_and_pd(s, _mm_set1_pd(-0.0)));
 }
+#ifdef __AVX2__
+inline __m256 plus_signed(__m256 a, __m256 s, __m256 b) { return a + s * b; }
+inline __m256d plus_signed(__m256d a, __m256d s, __m256d b) { return a + s * b; }
+#endif
 #endif
 
 // Each pair's first values added and its second ones subtracted, and the other way round. The same of the pairs of a
@@ -348,7 +352,7 @@ inline Pair<double> plus_minus(Pair<double> a, Pair<double> b) { return plus_sig
 inline Pair<float> plus_minus(Pair<float> a, Pair<float> b) { return plus_signed(a.all, __m128{1, -1, 1, -1}, b.all); }
 inline Pair<double> minus_plus(Pair<double> a, Pair<double> b) { return _mm_addsub_pd(a.all, b.all); }
 inline Pair<float> minus_plus(Pair<float> a, Pair<float> b) { return _mm_addsub_ps(a.all, b.all); }
-#ifdef __AVX__
+#ifdef __AVX2__
 template <class T>
 Four<T> plus_minus(Four<T> a, Four<T> b) {
     return plus_signed(a.all, decltype(a.all){1, -1, 1, -1}, b.all);
@@ -424,7 +428,7 @@ inline Pair<float> negated(bool first, bool second, Pair<float> a) {
     const float s = first ? -0.0f : 0, t = second ? -0.0f : 0;
     return _mm_xor_ps(a.all, __m128{s, t, s, t});
 }
-#ifdef __AVX__
+#ifdef __AVX2__
 inline Four<double> negated(bool a, bool b, bool c, bool d, Four<double> x) {
     return _mm256_xor_pd(x.all, __m256d{a ? -0.0 : 0, b ? -0.0 : 0, c ? -0.0 : 0, d ? -0.0 : 0});
 }
@@ -468,7 +472,7 @@ inline Pair<double> load_pair(const double* p) { return _mm_loadu_pd(p); }
 inline Pair<float> load_pair(const float* p) {
     return _mm_castpd_ps(_mm_set1_pd(load(reinterpret_cast<const double*>(p))));
 }
-#ifdef __AVX__
+#ifdef __AVX2__
 inline Four<double> load_four(const double* p) { return _mm256_loadu_pd(p); }
 inline Four<float> load_four(const float* p) { return _mm_loadu_ps(p); }
 #else
@@ -489,7 +493,7 @@ void store_pairs(T* p, T* q, Four<T> a) {
     store_pair(p, a.low());
     store_pair(q, a.high());
 }
-#ifdef __AVX__
+#ifdef __AVX2__
 inline void store_pairs(float* p, float* q, Four<float> a) {
     _mm_storel_pi(reinterpret_cast<__m64*>(p), a.all);
     _mm_storeh_pi(reinterpret_cast<__m64*>(q), a.all);

@@ -19,7 +19,7 @@ struct Input64 {
 
     Complex64 operator[](int n) const { return load_pair(src + 2 * n); }
     Complex64x2 two(int a, int b) const {
-#ifdef __AVX__
+#ifdef __AVX2__
         if (b == a + 1) return _mm256_loadu_pd(src + 2 * a);
 #endif
         return {(*this)[a], (*this)[b]};
@@ -41,7 +41,7 @@ struct Output64 {
     Element operator[](int k) const { return {dst + 2 * k, scale}; }
 
     void store(Complex64x2 z, int a, int b) const {
-#ifdef __AVX__
+#ifdef __AVX2__
         const Complex64x2 scaled = scale * z;
         if (b == a + 1) return _mm256_storeu_pd(dst + 2 * a, scaled.all);
         _mm_storeu_pd(dst + 2 * a, scaled.low().all);
@@ -69,7 +69,7 @@ struct Input32 {
 
     // Elements a to a + 3.
     Complex32x4 four(int a) const {
-#ifdef __AVX__
+#ifdef __AVX2__
         return _mm256_loadu_ps(src + 2 * a);
 #else
         return {two(a, a + 1), two(a + 2, a + 3)};
@@ -82,7 +82,7 @@ struct Input32 {
         return {_mm_castpd_ps(_mm_set1_pd(load(reinterpret_cast<const double*>(src + 2 * a))))};
     }
     Complex32x4 everywhere(int a) const {
-#ifdef __AVX__
+#ifdef __AVX2__
         return _mm256_castpd_ps(_mm256_set1_pd(load(reinterpret_cast<const double*>(src + 2 * a))));
 #else
         return {twice(a), twice(a)};
@@ -103,7 +103,7 @@ struct Output32 {
 
     // As elements a to a + 3.
     void store(Complex32x4 z, int a) const {
-#ifdef __AVX__
+#ifdef __AVX2__
         _mm256_storeu_ps(dst + 2 * a, _mm256_set1_ps(scale) * z.all);
 #else
         store(z.front(), a, a + 1);

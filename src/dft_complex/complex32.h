@@ -93,7 +93,7 @@ std::array<Complex32x2, 2> dft4_of_copies(Complex32x2 a, Complex32x2 b, Complex3
 
 // ---- Four values ----
 
-#ifdef __AVX__
+#ifdef __AVX2__
 
 struct Complex32x4 {
     __m256 all;  // [re, im, re, im, re, im, re, im]

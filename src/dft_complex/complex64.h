@@ -18,7 +18,7 @@ inline Complex64x2 opposite_differences(Complex64x2 a, Complex64x2 b) {
 // [a - i*b, a + i*b] of a value [a, b], in an inverse transform the other way round.
 template <Direction D>
 Complex64x2 mirrored(Complex64x2 z) {
-#ifdef __AVX__
+#ifdef __AVX2__
     const __m256d a = lows(z, z).all, b = _mm256_permute4x64_pd(z.all, _MM_SHUFFLE(2, 3, 2, 3));
     return plus_signed(a, D == Direction::Inverse ? __m256d{-1, 1, 1, -1} : __m256d{1, -1, -1, 1}, b);
 #else

@@ -48,7 +48,7 @@ Sums13<r, V> sums13(const V (&x)[13]) {
     return X;
 }
 
-#ifndef __AVX__
+#ifndef __AVX2__
 // Two transforms at once need more registers than there are: one comes after the other.
 template <int r>
 Sums13<r, Complex64x2> sums13(const Complex64x2 (&x)[13]) {
@@ -109,7 +109,7 @@ void dft_complex_13(Input32 x, Output32 y) {
                         [](int n, int j) { return powers<13, 7>[3 * n + 4 * j + (D == Direction::Inverse ? 6 : 0)]; });
 }
 
-#ifdef __AVX__
+#ifdef __AVX2__
 // One transform alone computes two lines side by side: the lines 4 and 2 make the cosine sums, 1 and 5 the sine sums.
 template <Direction D>
 void dft_complex_13(Input64 x, Output64 y) {

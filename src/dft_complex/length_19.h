@@ -162,7 +162,7 @@ std::array<V, 19> single_dft19(const V (&x)[19]) {
     return X;
 }
 
-#ifdef __AVX__
+#ifdef __AVX2__
 // One transform alone computes its cosine sums and its sine sums side by side.
 template <Direction D>
 void dft_complex_19(Input64 x, Output64 y) {

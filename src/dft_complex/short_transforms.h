@@ -8,7 +8,7 @@
 
 // For a part that a long network has several times. Where a value takes two registers it stays a call: inlined, it
 // would make the network too long for the instruction cache.
-#ifdef __AVX__
+#ifdef __AVX2__
 #define KVTG_PART
 #else
 #define KVTG_PART [[gnu::noinline, gnu::flatten]]
@@ -85,7 +85,7 @@ LineForm<N, Complex64x2> line_form(const Complex64x2 (&x)[N]) {
     return line_form<order0, N>(alone(x[0].low()), pair);
 }
 
-#ifndef __AVX__
+#ifndef __AVX2__
 // Where values are two registers, a long transform does one after the other: both at once need more than there are.
 template <Line0 order0, int N, class V>
 SumForm<N, V> sum_form(const V (&x)[N]) requires(N > 9 && requires(V z) { z.a, z.b; }) {

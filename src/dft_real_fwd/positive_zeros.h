@@ -80,14 +80,14 @@ constexpr PositiveZeros positive_zeros[] = {
 
 // One bit for each line.
 template <int N>
-inline constexpr std::uint32_t positive_zeros_of = [] {
+inline constexpr std::uint64_t positive_zeros_of = [] {
     for (const PositiveZeros& row : positive_zeros) {
         if (row.length != N) continue;
-        std::uint32_t bits = 0;
-        for (const int k : row.lines) bits |= 1u << k;
+        std::uint64_t bits = 0;
+        for (const int k : row.lines) bits |= std::uint64_t(1) << k;
         return bits;
     }
-    throw "this length needs a row above";
+    __builtin_trap();  // this length needs a row above
 }();
 
 }  // namespace

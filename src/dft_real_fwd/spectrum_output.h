@@ -75,7 +75,7 @@ void write_two_lines(Output& X, int n, int m, Four<Value> lines) {
     write_any_line<N>(X, n, lines.low());
     write_any_line<N>(X, m, lines.high());
 }
-#ifdef __AVX__
+#ifdef __AVX2__
 template <int N, Format F, class T, class Value>
 void write_two_lines(SpectrumOutput<F, N, T> X, int n, int m, Four<Value> lines) {
     const int k = std::min(n, N - n), l = std::min(m, N - m);
