@@ -14,8 +14,10 @@ static double series(long double x, bool is_sine) {
     return sum;
 }
 
+#pragma GCC visibility push(default)
 extern "C" {
 double cos(double x) noexcept { return series(x, false); }
 double sin(double x) noexcept { return series(x, true); }
 void sincos(double x, double* s, double* c) noexcept { *s = series(x, true), *c = series(x, false); }
 }
+#pragma GCC visibility pop
