@@ -43,6 +43,7 @@ struct Sums {
     V line0, c[lines.size()], s[lines.size()];
 
     static constexpr int line(int n) { return lines[n]; }
+    Line<V> operator[](int n) const { return {c[n], s[n]}; }
 };
 
 // r * g^(first + n) modulo p.
@@ -103,7 +104,7 @@ void split3(Input64 x, Output64 y, Transform transform) {
     }
 }
 
-// ---- In double precision: transforms of real sequences, and back ----
+// ---- Transforms of real sequences, and back ----
 
 // A 3-point transform of real sequences: line 0, and line 1 that stands for its conjugate, too.
 template <class V>
@@ -132,6 +133,35 @@ SumForm<5, V> real_sums5(V dc, Line<V> p, Line<V> q) {
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     return {.c = {dc + p.re + q.re, dc + c1 * p.re + c2 * q.re, dc + c2 * p.re + c1 * q.re},
             .s = {V(), s1 * p.im + s2 * q.im, s2 * p.im - s1 * q.im}};
+}
+
+template <int r>
+inline constexpr ComplexFactor root9 = root<r, 9>;
+
+// The 9-point spectrum of real sequences, 3 x 3: the columns, the second turned by r and the third by t, and the rows.
+template <class V>
+struct Spectrum9 {
+    V line0;
+    Line<V> third;                  // line 3 of 9
+    std::array<Line<V>, 3> others;  // lines 1, 4 and 7
+};
+
+template <class V, class Factor>
+Spectrum9<V> spectrum9(const V (&z)[9], Factor r, Factor t) {
+    const auto [a0, a1] = spectrum3(z[0], z[1], z[2]);
+    const auto [b0, b1] = spectrum3(z[3], z[4], z[5]);
+    const auto [c0, c1] = spectrum3(z[6], z[7], z[8]);
+    const auto [dc, third] = spectrum3(a0, b0, c0);
+    return {dc, third, dft3<Direction::Forward>(a1, r * b1, t * c1)};
+}
+
+// The way back. sqrt(3)/2 is a part of the roots that make the imaginary parts.
+template <class V, class Factor>
+std::array<std::array<V, 3>, 3> signal9(const Spectrum9<V>& X, Factor r, Factor t) {
+    const auto a = real_outputs3(X.line0, X.third.re, X.third.im);
+    const auto b = dft3<Direction::Forward>(X.others[0], X.others[1], X.others[2]);
+    return {real_outputs3(a[0], b[0].re, S<1, 3> * b[0].im), real_outputs3(a[1], r, b[1]),
+            real_outputs3(a[2], t, b[2])};
 }
 
 }  // namespace

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_complex/short_transforms.h"
+#include "dft_complex/arrays.h"
 
 namespace {
 

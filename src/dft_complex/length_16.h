@@ -1,16 +1,10 @@
 #pragma once
 
-#include "dft_complex/length_08.h"
+#include "dft_complex/splits_with_twiddles.h"
 
 namespace {
 
-// 4 x 4: the columns x_j, x_(j+4), x_(j+8), x_(j+12), four side by side, then twiddle factors and the rows, as well.
-template <Direction D>
-std::array<Complex32x4, 4> dft16(Complex32x4 a, Complex32x4 b, Complex32x4 c, Complex32x4 d) {
-    const auto X = dft4<D>(a, b, c, d);
-    return dft4<D>(twiddled_rows<D, 0, 16>(transposed(X[0], X[1], X[2], X[3])));
-}
-
+// 4 x 4.
 template <Direction D>
 void dft_complex_16(Input32 x, Output32 y) {
     const auto X = dft16<D>(x.four(0), x.four(4), x.four(8), x.four(12));

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_complex/length_13.h"
+#include "dft_complex/dft_13.h"
 
 namespace {
 

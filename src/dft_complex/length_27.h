@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_complex/length_09.h"
+#include "dft_complex/splits_with_twiddles.h"
 
 namespace {
 

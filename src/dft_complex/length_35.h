@@ -1,7 +1,6 @@
 #pragma once
 
 #include "dft_complex/convolution.h"
-#include "dft_complex/length_05.h"
 
 namespace {
 
@@ -39,7 +38,7 @@ void dft_complex_35(Input64 x, Output64 y) {
         store_mirrored<D, 35>(y, split_index<5, 7>(0, -k), X[i].low(), X[i].high());
     });
 
-    join_lines(sum_form7(c12), sum_form7(s12), [&](int k, Line<Complex64x2> lines) {
+    join_full_row(sum_form7(c12), sum_form7(s12), [&](int k, Line<Complex64x2> lines) {
         store_mirrored<D, 35>(y, split_index<5, 7>(1, k), split_index<5, 7>(2, k), lines);
     });
 }

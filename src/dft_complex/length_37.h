@@ -1,7 +1,6 @@
 #pragma once
 
-#include "dft_complex/length_09.h"
-#include "dft_complex/length_19.h"
+#include "dft_complex/convolution.h"
 
 namespace {
 
@@ -40,13 +39,13 @@ void dft_complex_37(Input64 x, Output64 y) {
     const Complex64 line0 = U.c[0].low(), line18 = U.c[0].high();
     y[0] = line0 + x0;
 
-    const auto line = [&](int j) { return Line<V>{U.c[j], U.s[j]}; };  // 4*j and 18 + 4*j
+    // U[j] has the lines 4*j and 18 + 4*j.
     constexpr ComplexFactor h12 = S<1, 3> * kernel37<12>, h30 = S<1, 3> * kernel37<30>;
     Spectrum9<V> even;
     even.line0 = {x0 - Kernel<37, 2>::mean * line0, Kernel<37, 2>::middle * line18};
-    even.third = {times_conjugate(kernel37<12>, kernel37<30>, line(3)).re, times_conjugate(h12, h30, line(3)).im};
-    even.others = {times_conjugate(kernel37<4>, kernel37<22>, line(1)),
-                   times_conjugate(kernel37<16>, kernel37<34>, line(4)), times(kernel37<28>, kernel37<10>, line(2))};
+    even.third = {times_conjugate(kernel37<12>, kernel37<30>, U[3]).re, times_conjugate(h12, h30, U[3]).im};
+    even.others = {times_conjugate(kernel37<4>, kernel37<22>, U[1]), times_conjugate(kernel37<16>, kernel37<34>, U[4]),
+                   times(kernel37<28>, kernel37<10>, U[2])};
     const auto cosine = signal9(even, root9<4>, root9<2>);
 
     PackedLine odd[9];  // lines 4*n + 1

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_complex/length_19.h"
+#include "dft_complex/dft_19.h"
 
 namespace {
 

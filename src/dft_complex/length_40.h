@@ -1,7 +1,6 @@
 #pragma once
 
-#include "dft_complex/length_08.h"
-#include "dft_complex/splits.h"
+#include "dft_complex/splits_with_twiddles.h"
 
 namespace {
 
@@ -36,7 +35,7 @@ void dft_complex_40(Input64 x, Output64 y) {
 
     const auto X = direct_dft<D, Line0::PairsFirst>(outputs04);
     unroll<5>([&](auto m) { y.store(X[m], split_index<8, 5>(0, m), split_index<8, 5>(4, m)); });
-    join_lines(sum_form<Line0::PairsFirst>(c13), sum_form<Line0::PairsFirst>(s13), [&](int m, Line<V> lines) {
+    join_full_row(sum_form<Line0::PairsFirst>(c13), sum_form<Line0::PairsFirst>(s13), [&](int m, Line<V> lines) {
         store_mirrored<D, 40>(y, split_index<8, 5>(1, m), split_index<8, 5>(3, m), lines);
     });
     join_mirrored<D, 40>(y, sum_form<Line0::PairsFirst>(line2), [](int m) { return split_index<8, 5>(2, m); });

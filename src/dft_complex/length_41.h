@@ -1,7 +1,6 @@
 #pragma once
 
 #include "dft_complex/convolution.h"
-#include "dft_complex/length_08.h"
 
 namespace {
 
@@ -74,7 +73,7 @@ void dft_complex_41(Input64 x, Output64 y) {
 
     // The even lines go back through 4 x 5.
     const Complex64 line0 = x0 - Kernel<41, 6>::mean * u.c[0], line20 = Kernel<41, 6>::middle * u.c[4];
-    const auto line10 = times_conjugate(kernel41<10>, Line<Complex64>{u.c[2], u.s[2]});
+    const auto line10 = times_conjugate(kernel41<10>, u[2]);
     const V ends = {line0 + line20, line0 - line20}, middle = {line10.re, line10.im};
     const auto rows =
         dft4<forward>(times(kernel41<16>, kernel41<32>, even[0]), times(kernel41<26>, kernel41<2>, even[1]),

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_complex/length_30.h"
+#include "dft_complex/split_6.h"
 
 namespace {
 

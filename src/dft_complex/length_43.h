@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_complex/length_31.h"
+#include "dft_complex/split_6.h"
 
 namespace {
 
@@ -19,7 +19,7 @@ void dft_complex_43(Input32 x, Output32 y) {
 }
 
 template <int k>
-inline constexpr ComplexFactor kernel43 = Kernel<43, 3>::sum_line(k);
+inline constexpr ComplexFactor sum_kernel43 = Kernel<43, 3>::sum_line(k);
 
 // The first transform, 2 x 7 x 3, leaves out the lines that are mirror images of others. The way back takes the even
 // lines through 7 x 3 and the odd ones through 3 x 7, with twiddle factors.
@@ -37,7 +37,7 @@ void dft_complex_43(Input64 x, Output64 y) {
     const Complex64 line0 = x0 - Kernel<43, 3>::mean * lines_0_21.low();
     const Complex64 line21 = -Kernel<43, 3>::middle * lines_0_21.high();
     y[0] = x0 + lines_0_21.low();
-    const auto line28 = kernel43<28> * Line<Complex64>{lines_28_7.re.low(), lines_28_7.im.low()};
+    const auto line28 = sum_kernel43<28> * Line<Complex64>{lines_28_7.re.low(), lines_28_7.im.low()};
     const Line<Complex64> line7 = {lines_28_7.re.high(), lines_28_7.im.high()};  // still without its factor
     PackedLine even[4][3], odd[4][3];
     unroll<3>([&](auto i) {
@@ -45,7 +45,7 @@ void dft_complex_43(Input64 x, Output64 y) {
         const auto column = [&](int n) { return Line<V>{columns.c[a][n], columns.s[a][n]}; };
         const auto X = dft3<Direction::Inverse>(column(0), column(1), column(2));
         unroll<3>([&](auto c) {
-            const auto z = times_conjugate(kernel43<line6<7>(a, 0, c)>, kernel43<line6<7>(a, 1, c)>, X[c]);
+            const auto z = times_conjugate(sum_kernel43<line6<7>(a, 0, c)>, sum_kernel43<line6<7>(a, 1, c)>, X[c]);
             even[a][c] = lows(z.re, z.im), odd[a][c] = highs(z.re, z.im);
         });
     });
@@ -68,7 +68,7 @@ void dft_complex_43(Input64 x, Output64 y) {
 
     // The odd lines k, k + 14 and k + 28, for k = -5, 3 and 1, make three rows, of which two are turned. 2*n is k or -k
     // modulo 7. The first row goes beside the even lines (a, 0, 0).
-    const auto bases = real_outputs3(line21, kernel43<7>, line7);
+    const auto bases = real_outputs3(line21, sum_kernel43<7>, line7);
     Mirrored<7, V> q, r;
     q.z0 = {line0, bases[0]};
     r.z0 = {bases[1], bases[2]};

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "dft_complex/length_23.h"
+#include "dft_complex/dft_23.h"
+#include "dft_complex/splits_with_twiddles.h"
 
 namespace {
 
@@ -24,7 +25,7 @@ std::array<V, 11> single_signal11(V b, const std::array<Line<V>, 6>& line) {
     constexpr ComplexFactor K1 = K::line(1), K3 = K::line(3), K6 = K::line(6), K8 = K::line(8);
     const auto u = sum_form_sqrt5({line[1].re, line[2].re, line[4].re, line[3].re, line[5].re});
     const auto v = sum_form_sqrt5({line[1].im, -line[2].im, line[4].im, line[3].im, line[5].im});
-    const auto line2 = K8 * Line<V>{u.c[1], u.s[1]}, line4 = K6 * Line<V>{u.c[2], u.s[2]};
+    const auto line2 = K8 * u[1], line4 = K6 * u[2];
     const auto line3 = times_conjugate(K3, Line<V>{v.s[1], v.c[1]});
     const auto line1 = times_conjugate(K1, Line<V>{v.s[2], v.c[2]});
     const auto even = real_outputs(real_sums5(b - K::mean * u.c[0], line2, line4));
@@ -35,23 +36,6 @@ std::array<V, 11> single_signal11(V b, const std::array<Line<V>, 6>& line) {
         y[k] = n % 2 ? even[m] + odd[m] : even[m] - odd[m];
     });
     return y;
-}
-
-// The end of p x 2: after the p-point transforms of the even inputs and of the odd ones, twiddle factors and the
-// 2-point transforms. line0 has the outputs 0 of both. With k = order(n), lines[n] has the outputs k of both and then
-// the outputs p - k, in an inverse transform the other way round.
-template <Direction D, int p, auto order>
-void join_columns2(Output32 y, Complex32x2 line0, const std::array<Complex32x4, p / 2>& lines) {
-    constexpr auto output = [](int n) { return D == Direction::Inverse ? p - order(n) : order(n); };
-    unroll<(p + 1) / 4>([&](auto i) {
-        constexpr int n = 2 * i, k = output(n), m = n + 1 < p / 2 ? output(n + 1) : 0;
-        const Complex32x4 a = lines[n], b = m == 0 ? Complex32x4(line0, line0) : lines[n + 1];
-        const Complex32x4 even = lows(a, b);
-        const Complex32x4 odd =
-            times(root<k, 2 * p, D>, root<m, 2 * p, D>, root<p - k, 2 * p, D>, root<p - m, 2 * p, D>, highs(a, b));
-        y.store(even + odd, k, m, p - k, m == 0 ? -1 : p - m);
-        y.store(even - odd, p + k, p + m, 2 * p - k, m == 0 ? -1 : 2 * p - m);
-    });
 }
 
 // 23 x 2: the 23-point transforms side by side.
@@ -72,7 +56,7 @@ void dft_complex_46(Input32 x, Output32 y) {
     unroll<5>([&](auto i) {
         constexpr int k = i + 1;
         constexpr ComplexFactor even = K::sum_line(2 * k), odd = K::sum_line(2 * k + 11);
-        const auto line = times(even, odd, Line<V>{Z.c[k], Z.s[k]});
+        const auto line = times(even, odd, Z[k]);
         lines[k] = {plus_minus_i_fours(line.re), plus_minus_i_fours(line.im)};
     });
     const Complex32x2 line0 = Z.c[0].front(), line11 = Z.c[0].back();

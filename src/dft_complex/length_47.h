@@ -1,8 +1,8 @@
 #pragma once
 
 #include "dft_complex/chirp.h"
-#include "dft_complex/length_08.h"
-#include "dft_complex/length_23.h"
+#include "dft_complex/dft_23.h"
+#include "dft_complex/splits_with_twiddles.h"
 
 namespace {
 

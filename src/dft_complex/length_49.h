@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_complex/splits.h"
+#include "dft_complex/splits_with_twiddles.h"
 
 namespace {
 
@@ -38,8 +38,8 @@ void dft_complex_49(Input64 x, Output64 y) {
     unroll<7>([&](auto k) { y[7 * k] = X[k]; });
 
     const auto index = [](int n, int k) { return (7 * n + k + 49) % 49; };
-    join_lines(sum_form7(columns.c12), sum_form7(columns.s12),
-               [&](int n, Line<Complex64x2> lines) { store_mirrored<D, 49>(y, index(n, 1), index(n, 2), lines); });
+    join_full_row(sum_form7(columns.c12), sum_form7(columns.s12),
+                  [&](int n, Line<Complex64x2> lines) { store_mirrored<D, 49>(y, index(n, 1), index(n, 2), lines); });
     const auto& z = columns.last;
     auto u = sum_form7(z);
     // One sine sum goes from left to right.

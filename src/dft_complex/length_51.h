@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_complex/length_17.h"
+#include "dft_complex/dft_17.h"
 
 namespace {
 

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "dft_complex/length_05.h"
 #include "dft_complex/splits.h"
 
 namespace {

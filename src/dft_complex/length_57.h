@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/kernel_57.h"
-#include "dft_complex/length_19.h"
+#include "dft_complex/dft_19.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_complex/length_29.h"
+#include "dft_complex/dft_29.h"
 
 namespace {
 

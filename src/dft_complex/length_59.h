@@ -1,8 +1,8 @@
 #pragma once
 
 #include "dft_complex/chirp.h"
-#include "dft_complex/length_08.h"
-#include "dft_complex/length_29.h"
+#include "dft_complex/dft_29.h"
+#include "dft_complex/splits_with_twiddles.h"
 
 namespace {
 
@@ -83,8 +83,8 @@ std::array<V, 29> signal29(V line0, const Line<V> (&lines)[2][7]) {
     z[2].z0 = rest + line14 - line21.re, z[3].z0 = rest - line14 + line21.im;
     unroll<3>([&](auto i) {
         constexpr int k = i + 1;
-        const auto p = times_conjugate(kernel29<split_index<4, 7>(0, k), 28>, Line<V>{A.c[k], A.s[k]});
-        const auto q = times_conjugate(kernel29<split_index<4, 7>(2, k), 28>, Line<V>{B.c[k], B.s[k]});
+        const auto p = times_conjugate(kernel29<split_index<4, 7>(0, k), 28>, A[k]);
+        const auto q = times_conjugate(kernel29<split_index<4, 7>(2, k), 28>, B[k]);
         const auto r = odd_line(i), t = odd_line(std::integral_constant<int, 5 - i>());
         const auto Z = dft4<back>(p, r, q, Line<V>{t.re, -t.im});
         unroll<4>([&](auto n) { z[n].sum[k] = Z[n].re, z[n].difference[k] = Z[n].im; });
@@ -112,6 +112,8 @@ void dft_complex_59(Input64 x, Output64 y) {
     Line<V> lines[2][7];
     unroll<2>([&](auto i) {
         unroll<7>([&](auto j) {
+            // Line k of the way there, which takes every second of 58 inputs, is line k/2 of the way back, which makes
+            // neighbouring outputs.
             constexpr int k = 2 * powers<29, 2>[(4 * j + 7 * i) % 28] % 29;
             constexpr ComplexFactor even = K::sum_line(split_index<2, 29>(0, k)),
                                     odd = K::sum_line(split_index<2, 29>(1, k));

@@ -1,17 +1,10 @@
 #pragma once
 
-#include "dft_complex/length_45.h"
+#include "dft_complex/splits_with_twiddles.h"
 
 namespace {
 
-// 4 x 15: the columns x_j, x_(j+15), x_(j+30), x_(j+45), four side by side, then twiddle factors and the rows, as well.
-// z(n) has the inputs n to n + 3; of the result, k has the lines 4*k to 4*k + 3.
-template <Direction D, class Input>
-std::array<Complex32x4, 15> lines4x15(Input z) {
-    const auto columns = [&](int i) { return dft4<D>(z(4 * i), z(4 * i + 15), z(4 * i + 30), z(4 * i + 45)); };
-    return dft_of_columns<D, 4, 15, dft15<D>>(columns);
-}
-
+// 4 x 15.
 template <Direction D>
 void dft_complex_60(Input32 x, Output32 y) {
     const auto X = lines4x15<D>([&](int n) { return n == 57 ? x.four(57, 58, 59, -1) : x.four(n); });
@@ -32,7 +25,7 @@ std::array<Line<V>, 15> lines15(const V (&x)[15]) {
     const auto u = sum_form_sqrt5(sum);
     const auto v = direct_dft<Direction::Inverse, Line0::PairsFirst>(line1);
     std::array<Line<V>, 15> y;
-    unroll<3>([&](auto k) { y[6 * k] = {u.c[k], u.s[k]}; });
+    unroll<3>([&](auto k) { y[6 * k] = u[k]; });
     unroll<5>([&](auto k) { y[split_index<3, 5>(1, k)] = v[k]; });
     return y;
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "dft_complex/convolution.h"
-#include "dft_complex/length_60.h"
+#include "dft_complex/splits_with_twiddles.h"
 
 namespace {
 
@@ -30,7 +30,7 @@ void dft_complex_61(Input32 x, Output32 y) {
 // In double precision the real parts of the inputs and the imaginary ones are real sequences. The even lines make the
 // cosine sums of the outputs, the odd ones the sine sums.
 template <int k>
-inline constexpr ComplexFactor kernel61 = Kernel<61, 2>::sum_line(k);
+inline constexpr ComplexFactor sum_kernel61 = Kernel<61, 2>::sum_line(k);
 
 // The line of a 60-point transform that leaves a modulo 3, b modulo 4 and c modulo 5.
 inline constexpr auto line60 = [](int a, int b, int c) { return split_index<12, 5>(split_index<3, 4>(a, b), c); };
@@ -39,14 +39,14 @@ inline constexpr auto line60 = [](int a, int b, int c) { return split_index<12, 
 // Both stand side by side from here on. The even lines come side by side, too.
 template <int k>
 Line<Complex64x2> even_product(Line<Complex64x2> lines) {
-    return sum_and_difference_of_pairs(times(kernel61<k>, kernel61<k + 30>, lines));
+    return sum_and_difference_of_pairs(times(sum_kernel61<k>, sum_kernel61<k + 30>, lines));
 }
 
 // Of the odd lines come k and 30 - k, which is the mirror image of k + 30.
 template <int k>
 Line<Complex64x2> odd_product(PackedLine a, PackedLine b) {
     const Line<Complex64x2> lines = {lows(a.parts, b.parts), highs(a.parts, b.parts)};
-    const auto product = times(kernel61<k>, kernel61<30 - k>, lines);
+    const auto product = times(sum_kernel61<k>, sum_kernel61<30 - k>, lines);
     return {sum_and_difference_of_pairs(product.re), difference_and_sum_of_pairs(product.im)};
 }
 // They have twiddle factors on the way to the odd outputs.
@@ -101,7 +101,7 @@ void dft_complex_61(Input64 x, Output64 y) {
     std::array<Line<V>, 3> even[3];
     unroll<2>([&](auto i) {
         constexpr int k = i + 1;
-        const Line<V> a = {u.c[k], u.s[k]}, b = {v.c[k], v.s[k]}, c = {w.c[k], w.s[k]};
+        const Line<V> a = u[k], b = v[k], c = w[k];
         even[k] = dft3<forward>(even_product<line60(0, 0, -k)>(a), even_product<line60(1, 0, -k)>(plus_i(b, c)),
                                 even_product<line60(2, 0, -k)>(minus_i(b, c)));
     });
@@ -110,7 +110,7 @@ void dft_complex_61(Input64 x, Output64 y) {
     // The odd lines.
     const auto p = sum_form<Line0::FromX0>(odd[0]), q = sum_form<Line0::FromX0>(odd[1]),
                r = sum_form<Line0::FromX0>(odd[2]);
-    const PackedLine line45 = kernel61<45> * p.c[0];
+    const PackedLine line45 = sum_kernel61<45> * p.c[0];
     std::array<Line<V>, 3> odd_lines[3];
     unroll<2>([&](auto i) {
         constexpr int k = i + 1;

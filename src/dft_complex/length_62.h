@@ -1,7 +1,7 @@
 #pragma once
 
-#include "dft_complex/length_31.h"
-#include "dft_complex/length_46.h"
+#include "dft_complex/dft_31.h"
+#include "dft_complex/splits_with_twiddles.h"
 
 namespace {
 

@@ -1,4 +1,5 @@
-// Short transforms that several lengths are made of; those of 3 and 4 points stand in common/complex.h.
+// Short transforms that several lengths are made of; those of 3 and 4 points stand in common/complex.h, those of 13
+// points and more in dft_13.h and so on.
 #pragma once
 
 #include <array>
@@ -188,6 +189,132 @@ inline LineForm<7, Complex64x2> line_form7(const Complex64x2 (&x)[7]) {
     return y;
 }
 
+// ---- 5, 8 and 9 points ----
+
+// The 5-point transform of single values adds up y_0 from left to right in single precision.
+template <class V>
+V dc_of_5(V x0, V a1, V a2) {
+    return x0 + (a1 + a2);
+}
+inline Pair<float> dc_of_5(Pair<float> x0, Pair<float> a1, Pair<float> a2) { return x0 + a1 + a2; }
+
+// m - i*(s*a + t*b) and m + i*(s*a + t*b), in an inverse transform the other way round. In double precision each
+// product is turned on its own: only the sign of a zero shows it.
+template <Direction D, class V>
+std::array<V, 2> mirrored_lines(V m, double s, V a, double t, V b) {
+    const V sine = s * a + t * b;
+    return {minus_i<D>(m, sine), plus_i<D>(m, sine)};
+}
+template <Direction D>
+std::array<Complex64, 2> mirrored_lines(Complex64 m, double s, Complex64 a, double t, Complex64 b) {
+    const Complex64 turned = i_times<Direction::Forward>(s, a) + i_times<Direction::Forward>(t, b);
+    if (D == Direction::Inverse) return {m + turned, m - turned};
+    return {m - turned, m + turned};
+}
+
+// The 5-point transform by cosine sums of x_1 + x_4 and x_3 + x_2 and sine sums of their differences.
+template <Direction D, class V>
+std::array<V, 5> dft5(const V (&x)[5]) {
+    constexpr double c1 = C<1, 5>, c2 = -C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+    const V a1 = x[1] + x[4], a2 = x[3] + x[2];
+    const V b1 = x[1] - x[4], b2 = x[3] - x[2];
+
+    const V m1 = c1 * a1 + x[0] - c2 * a2;
+    const V m2 = x[0] - c2 * a1 + c1 * a2;
+    const V p1 = i_times<D>(s2, b2) - i_times<D>(s1, b1);
+    const auto [X2, X3] = mirrored_lines<D>(m2, s2, b1, s1, b2);
+    return {dc_of_5(x[0], a1, a2), m1 + p1, X2, X3, m1 - p1};
+}
+
+// The 8-point transform from those of the even and of the odd inputs. The twiddle factors of the lines 1 and 3 are
+// +-sqrt(1/2)*(1 + i), turned by -i in line 1, or in an inverse transform in line 3.
+template <Direction D, class V>
+std::array<V, 8> join_dft8(const std::array<V, 4>& even, const std::array<V, 4>& odd) {
+    constexpr Direction forward = Direction::Forward;
+    const auto plain = [](V a, V b) { return std::array{a + b, a - b}; };
+    const auto turned = [](V a, V b) { return std::array{minus_i<forward>(a, b), plus_i<forward>(a, b)}; };
+    const V u = C<1, 8> * odd[1], v = -C<1, 8> * odd[3], p = plus_i<forward>(u, u), q = plus_i<forward>(v, v);
+    const auto [X1, X5] = D == Direction::Inverse ? plain(even[1], p) : turned(even[1], p);
+    const auto [X3, X7] = D == Direction::Inverse ? turned(even[3], q) : plain(even[3], q);
+    return {even[0] + odd[0], X1, minus_i<D>(even[2], odd[2]), X3,
+            even[0] - odd[0], X5, plus_i<D>(even[2], odd[2]),  X7};
+}
+
+template <Direction D, class V>
+std::array<V, 8> dft8_of_halves(const V (&x)[8]) {
+    return join_dft8<D>(dft4<D>(x[0], x[2], x[4], x[6]), dft4<D>(x[1], x[3], x[5], x[7]));
+}
+
+// The 8-point transform up to its cosine and sine sums; outputs 0 and 4 have no sines.
+template <class V>
+SumForm<8, V> sum_form8(const V (&x)[8]) {
+    V a[4], b[4];
+    unroll<4>([&](auto j) { a[j] = x[j] + x[j + 4], b[j] = x[j] - x[j + 4]; });
+    const V b1 = C<1, 8> * b[1], b3 = C<1, 8> * b[3], minus = b1 - b3, plus = b1 + b3;
+    return {
+        .c = {(a[0] + a[2]) + (a[1] + a[3]), b[0] + minus, a[0] - a[2], b[0] - minus, (a[0] + a[2]) - (a[1] + a[3])},
+        .s = {V(), b[2] + plus, a[1] - a[3], plus - b[2], V()}};
+}
+
+// The 9-point transform, 3 x 3. The outputs k, k + 3 and k + 6 are the lines b, b + 3 and b + 6, where b is 0, r or t
+// for k = 0, 1 or 2: r and t leave 1 and 2 modulo 3.
+template <Direction D, int r, int t = 2 * r>
+std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
+    std::array<Complex32x4, 3> column[3];
+    unroll<3>([&](auto j) { column[j] = dft3<D>(x[j], x[j + 3], x[j + 6]); });
+    std::array<Complex32x4, 9> y;
+    unroll<3>([&](auto k) {
+        if constexpr (k > 0) {
+            constexpr int b = k == 1 ? r : t;
+            column[1][k] = root<b, 9, D> * column[1][k];
+            column[2][k] = root<2 * b, 9, D> * column[2][k];
+        }
+        const auto row = dft3<D>(column[0][k], column[1][k], column[2][k]);
+        unroll<3>([&](auto n) { y[k + 3 * n] = row[n]; });
+    });
+    return y;
+}
+
+// The 9-point transform up to its cosine and sine sums, 3 x 3. Output k is line r*k.
+template <int r, class V>
+SumForm<9, V> sum_form9(const V (&x)[9]) {
+    constexpr double h = S<1, 3>;
+    V sum[3];
+    Line<V> line[3];
+    unroll<3>([&](auto j) {
+        const auto [c, s] = sum_form<Line0::FromX0>({x[j], x[j + 3], x[j + 6]});
+        sum[j] = c[0], line[j] = {c[1], s[1]};
+    });
+    const auto [c0, s0] = line[0];
+    const auto [c1, s1] = root<-r, 9> * line[1];
+    const auto [c2, s2] = root<-2 * r, 9> * line[2];
+    const V sum12 = sum[1] + sum[2], c12 = c1 + c2, s12 = s1 + s2;
+
+    const V p = c0 - 0.5 * c12, q = 0.5 * s12 - s0, t = h * (s2 - s1), u = h * (c1 - c2);
+    return {.c = {sum[0] + sum12, c0 + c12, p - t, sum[0] - 0.5 * sum12, p + t},
+            .s = {V(), s0 + s12, q + u, h * (sum[1] - sum[2]), u - q}};
+}
+
+// ---- The 5- or the 7-point transform, whichever has as many inputs ----
+
+template <Direction D, class V>
+std::array<V, 5> short_dft(const V (&x)[5]) {
+    return dft5<D>(x);
+}
+template <Direction D, class V>
+std::array<V, 7> short_dft(const V (&x)[7]) {
+    return dft7<D>(x);
+}
+
+template <class V>
+SumForm<5, V> short_sum_form(const V (&x)[5]) {
+    return sum_form<Line0::PairsFirst>(x);
+}
+template <class V>
+SumForm<7, V> short_sum_form(const V (&x)[7]) {
+    return sum_form7(x);
+}
+
 // ---- Outputs from cosine and sine sums, in double precision ----
 
 // The outputs k and N - k from their cosine and sine sums.
@@ -235,6 +362,28 @@ template <Direction D, int N>
 void store_lines(Output64 y, const LineForm<N, Complex64x2>& sums) {
     y[0] = sums.line0.low();
     store_lines<D, N>(y, sums.lines + 1, [](int n) { return n + 1; });
+}
+
+// The outputs k and N/2 - k, and their mirror images. With [a, b] for the cosines and [c, d] for the sines, a + b and
+// a - b are their cosine sums, c + d and d - c their sine sums. The inverse 16-point transform takes the last
+// difference the other way round; only the sign of a zero shows it.
+template <Direction D, int N>
+void store_sum_and_difference(Output64 y, int k, Complex64x2 cosines, Complex64x2 sines) {
+    const Complex64x2 c = sum_and_difference_of_pairs(cosines);
+    if (N == 16 && D == Direction::Inverse)
+        store_mirrored<D, N>(y, k, N / 2 + k, c, sum_and_difference_of_pairs(sines));
+    else store_mirrored<D, N>(y, k, N / 2 - k, c, plus_minus_pairs(sines, pairs_exchanged(sines)));
+}
+
+// 2 x 4 on pairs of neighbours: the sums of the inputs half a length apart give the even outputs, their differences the
+// odd ones. Output k is number k*N/8 of N.
+template <Direction D, int N>
+void store_dft8(Output64 y, const Complex64x2 (&x)[4]) {
+    const Complex64x2 a01 = x[0] + x[2], a23 = x[1] + x[3], b01 = x[0] - x[2], b23 = x[1] - x[3];
+    y.store(sum_and_difference_of_pairs(a01 + a23), 0, N / 2);
+    store_mirrored<D, N>(y, N / 4, a01 - a23);
+    const Complex64x2 u = C<1, 8> * b01, v = C<1, 8> * b23;
+    store_sum_and_difference<D, N>(y, N / 8, low_and_high(b01, u - v), low_and_high(b23, u + v));
 }
 
 }  // namespace

@@ -1,6 +1,6 @@
-// How a transform is split into shorter ones. Without twiddle factors the 2- and 4-point transforms come first or last:
-// split_halves and split_quarters begin with them, and store_halves and store_quarters end such a split; join_halves,
-// join_thirds and join_quarters end with them.
+// How a transform is split into shorter ones; what takes twiddle factors stands in splits_with_twiddles.h. Without
+// them, the 2- and 4-point transforms come first or last: split_halves and split_quarters begin with them, and
+// store_halves and store_quarters end such a split; join_halves, join_thirds and join_quarters end with them.
 #pragma once
 
 #include <algorithm>
@@ -60,7 +60,7 @@ void join_row(const SumForm<p, V>& P, const SumForm<p, V>& Q, Store store) {
 // The same with line -m for this line in place of line m for line -k, its mirror image: only the sign of a zero shows
 // it. store(m, line) takes line m.
 template <int p, class V, class Store>
-void join_lines(const SumForm<p, V>& P, const SumForm<p, V>& Q, Store store) {
+void join_full_row(const SumForm<p, V>& P, const SumForm<p, V>& Q, Store store) {
     store(0, Line<V>{P.c[0], Q.c[0]});
     unroll<p / 2>([&](auto n) {
         constexpr int m = n + 1;
@@ -129,6 +129,11 @@ std::array<Complex32x4, 10> dft10(const Complex32x4 (&x)[10]) {
 template <Direction D>
 std::array<Complex32x4, 12> dft12(const Complex32x4 (&x)[12]) {
     return dft_without_twiddles<3, 4, dft<D, 3>, dft<D, 4>>(x);
+}
+
+template <Direction D>
+std::array<Complex32x4, 15> dft15(const Complex32x4 (&x)[15]) {
+    return dft_without_twiddles<5, 3, dft5<D, Complex32x4>, dft<D, 3>>(x);
 }
 
 // A whole transform in the same way, all parts four side by side. The p-point ones give their lines in the order 0, r,
@@ -317,74 +322,34 @@ void join_quarters(Output64 y, const SumForm<q, Complex64x2>& u, const SumForm<q
     join_quarters<D, q>(y, u.c[0], v.c[0]);
     unroll<q / 2>([&](auto i) {
         constexpr int k = i + 1;
-        join_quarters<D, q, turned>(y, k, {u.c[k], u.s[k]}, {v.c[k], v.s[k]});
+        join_quarters<D, q, turned>(y, k, u[k], v[k]);
     });
 }
 
-// ---- With twiddle factors ----
+// 9*q points as q x 9 without twiddle factors: the q-point transforms first. Their cosine and sine sums go through the
+// 9-point ones, whose output k is line r*k, side by side.
+template <Direction D, int q, int r>
+void split9(Input64 x, Output64 y) {
+    const auto transform = [](auto input) {
+        decltype(input(0)) z[q];
+        unroll<q>([&](auto j) { z[j] = input(9 * j); });
+        return short_sum_form(z);
+    };
+    Columns<q, 9> columns;
+    columns.set(0, transform([&](int n) { return x[n]; }));
+    unroll<4>([&](auto i) {
+        constexpr int n = 2 * i + 1, m = n + 1;
+        columns.set(n, m, transform([&](int j) { return x.two((j + q * n) % (9 * q), (j + q * m) % (9 * q)); }));
+    });
 
-// The end of q x r, r = 3 or 4: Z[k] has line k of all r columns side by side. They are turned by the twiddle factors,
-// and the rows follow, four at a time. With an even q the last two may stand alone, with an odd one the last three.
-template <Direction D, int r, std::size_t q>
-void join_rows(Output32 y, const std::array<Complex32x4, q>& Z) {
-    unroll<(q + 3) / 4>([&](auto i) {
-        constexpr int k = 4 * i, rest = q - k;
-        const auto [a, b, c, d] =
-            twiddled_rows<D, k, q * r>(transposed(Z[k], Z[k + 1], Z[(k + 2) % q], Z[(k + 3) % q]));
-        const auto store = [&](const auto& X) {
-            unroll<r>([&](auto n) {
-                constexpr int m = q * n + k;
-                rest < 4 ? y.store(X[n], m, m + 1, rest == 3 ? m + 2 : -1, -1) : y.store(X[n], m);
-            });
-        };
-        if constexpr (r == 3) store(dft3<D>(a, b, c));
-        else store(dft4<D>(a, b, c, d));
+    const auto index = [](int a, int k) { return split_index<q, 9>(a, r * k); };
+    const auto X = sum_form9<r>(columns.line0);
+    y[0] = X.c[0];
+    unroll<4>([&](auto i) { store_mirrored<D, 9 * q>(y, index(0, i + 1), X.c[i + 1], X.s[i + 1]); });
+    join_full_row(sum_form9<r>(columns.c12), sum_form9<r>(columns.s12), [&](int k, Line<Complex64x2> lines) {
+        store_mirrored<D, 9 * q>(y, index(1, k), index(2, k), lines);
     });
-}
-
-// p x q: the columns x_j, x_(j+q), x_(j+2*q), ..., then twiddle factors and the rows. columns(i) gives the transforms
-// of the columns 4*i to 4*i + 3 side by side, rows(x) those of four rows. With an odd q the last column stands idle.
-template <Direction D, int p, int q, auto rows, class Columns>
-std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns) {
-    Complex32x4 u[p / 4][q];
-    unroll<(q + 3) / 4>([&](auto i) {
-        const auto X = columns(i);
-        unroll<p / 4>([&](auto m) {
-            constexpr int j = 4 * i, k = 4 * m;
-            const auto Y = transposed(X[k], X[k + 1], X[k + 2], X[k + 3]);
-            unroll<(q - j < 4 ? q - j : 4)>(
-                [&](auto n) { u[m][j + n] = j + n == 0 ? Y[n] : twiddled<D, j + n, k, p * q>(Y[n]); });
-        });
-    });
-    std::array<Complex32x4, p * q / 4> y;
-    unroll<p / 4>([&](auto m) {
-        const auto X = rows(u[m]);
-        unroll<q>([&](auto k) { y[p / 4 * k + m] = X[k]; });
-    });
-    return y;
-}
-
-// The first stage of p x q in cosine and sine sums: the columns x_j, x_(j+q), x_(j+2*q), ..., one alone and then two
-// side by side, turned by the twiddle factors.
-template <int p, int q, class Transform>
-Columns<p, q> turned_columns(Input64 x, Transform transform) {
-    Columns<p, q> columns;
-    Complex64 z[p];
-    unroll<p>([&](auto n) { z[n] = x[q * n]; });
-    columns.set(0, transform(z));
-    unroll<q / 2>([&](auto i) {
-        constexpr int j = 2 * i + 1, m = j + 1;
-        Complex64x2 z[p];
-        unroll<p>([&](auto n) { z[n] = x.two(q * n + j, q * n + m); });
-        auto u = transform(z);
-        unroll<p / 2>([&](auto i) {
-            constexpr int k = i + 1;
-            const auto [c, s] = times(root<-k * j, p * q>, root<-k * m, p * q>, u[k]);
-            u.c[k] = c, u.s[k] = s;
-        });
-        columns.set(j, m, u);
-    });
-    return columns;
+    if constexpr (q == 7) join_mirrored<D, 63>(y, sum_form9<r>(columns.last), [&](int k) { return index(3, k); });
 }
 
 }  // namespace

@@ -13,10 +13,10 @@ struct Convolution11 {
 };
 
 // The other outputs are line 0 plus a cyclic convolution of the lines in the order 1, 2, 4, 8, 5, ... of the powers of
-// 2, 2 x 5. V is a Pair, the real part of a line beside the imaginary part, or a Four for two transforms side by side.
-// The kernel has another r where the transform is a part of a longer one.
-// The real parts give the even lines of the convolution's spectrum, the imaginary parts the odd ones; some lengths add
-// up the latter in double.
+// 2, 2 x 5. V is a Pair, the real part of a line beside the imaginary part, a Four for two transforms side by side, or
+// a Complex<Four> for four. The kernel has another r where the transform is a part of a longer one. The real parts give
+// the even lines of the convolution's spectrum, the imaginary parts the odd ones; some lengths add up the latter in
+// double.
 template <int r, bool exact_total = false, class V>
 Convolution11<V> convolution_11(decltype(V().first()) line0, const std::array<V, 5>& lines) {
     const auto [line1, line2, line3, line4, line5] = lines;

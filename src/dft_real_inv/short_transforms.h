@@ -12,19 +12,27 @@
 
 namespace {
 
-// Every step-th line from line `first` on, `count` of them. With two numbers, those from either on are side by side.
-template <int step, int count, class Input, class... Number>
-auto every(const Input& X, Number... first) {
-    const auto line = [&](int n) {
-        if constexpr (sizeof...(first) == 2) return X.both((first + step * n)...);
-        else return X.line((first + step * n)...);
-    };
+// line(0) ... line(count - 1)
+template <int count, class Line>
+auto read_lines(Line line) {
     std::array<decltype(line(0)), count> lines;
     unroll<count>([&](auto i) {
         constexpr int n = count - 1 - i;  // the last one first: most networks are a little faster so
         lines[n] = line(n);
     });
     return lines;
+}
+
+// Every step-th line from line `first` on, `count` of them.
+template <int step, int count, class Input>
+auto every(const Input& X, int first) {
+    return read_lines<count>([&](int n) { return X.line(first + step * n); });
+}
+
+// The same from line a on and from line b on, side by side.
+template <int step, int count, class Input>
+auto side_by_side(const Input& X, int a, int b) {
+    return read_lines<count>([&](int n) { return X.both(a + step * n, b + step * n); });
 }
 
 // Outputs first, first + step, ... of N, as the outputs of a shorter length.
@@ -201,7 +209,7 @@ Four<T> twiddled(Four<T> lines) {
     return times(root<-j, N>, root<-k, N>, lines);
 }
 
-// The last step of 3 x N/3: the 3-point transforms of a real line, a complex one and its conjugate, after the twiddle
+// The last step of N/3 x 3: the 3-point transforms of a real line, a complex one and its conjugate, after the twiddle
 // factors exp(2*pi*i*k/N). V holds the values of all k side by side, or several that have the same k. The sine of the
 // transforms is folded into the twiddle factors. Where a cosine is negative, the cosine sum is formed negated: that
 // decides the sign of a zero.

@@ -1,0 +1,72 @@
+// The 31-point transform that longer ones are made of.
+#pragma once
+
+#include "dft_complex/split_6.h"
+
+namespace {
+
+template <int g, int r, int k>
+inline constexpr ComplexFactor sum_kernel31 = Kernel<31, g, r>::sum_line(k);
+
+// The way back of the convolution, from the 5-point stage on: u has its sums for line 0 of the 3-point transforms, v
+// and w for the two parts of line 1. `lines` does what is left to do for the lines k and k + 15, which come out side by
+// side; one of them is even and one is odd, and they go through 15-point transforms. The result [n][k] is that of the
+// output r * g^(6*k + 10*n). Some places add up sum 0 or m in another order: `choose` gets both for every n.
+template <int g, int r, int m, class V, class Lines, class Choose>
+std::array<std::array<V, 5>, 3> signal31(V line0, const SumForm<5, V>& u, const SumForm<5, V>& v,
+                                         const SumForm<5, V>& w, Lines lines, Choose choose) {
+    const auto product = [&](auto k, Line<V> a) {
+        return times(sum_kernel31<g, r, k>, sum_kernel31<g, r, k + 15>, lines(a));
+    };
+    const auto p =
+        real_outputs3(line0, ComplexFactors{sum_kernel31<g, r, 10>, sum_kernel31<g, r, 25>}, lines({v.c[0], w.c[0]}));
+    std::array<Line<V>, 3> q[3];
+    unroll<2>([&](auto i) {
+        constexpr int k = i + 1;
+        const Line<V> a = u[k], b = v[k], c = w[k];
+        q[k] = dft3<Direction::Forward>(product(std::integral_constant<int, 6 * k>(), a),
+                                        product(std::integral_constant<int, 6 * k + 10>(), plus_i(b, c)),
+                                        product(std::integral_constant<int, 6 * k + 20>(), minus_i(b, c)));
+    });
+    std::array<std::array<V, 5>, 3> y;
+    unroll<3>([&](auto n) {
+        const V a = p[n], b = q[1][n].re, c = q[2][n].re;
+        auto sums = real_sums5(a, q[1][n], q[2][n]);
+        sums.c[0] = choose(n, a + (b + c), a + b + c);
+        if (n > 0) sums.c[m] = choose(n, sums.c[m], C<m, 5> * b + C<2 * m, 5> * c + a);
+        y[n] = real_outputs(sums);
+    });
+    return y;
+}
+
+struct Sums31 {
+    Complex64 line0;
+    std::array<std::array<Complex64x2, 5>, 3> sums;  // the cosine sums and the sine sums side by side
+};
+
+// Of the first 30-point transform, 3 x 5 x 2, the lines that are mirror images of others are left out. z(k, j) has two
+// inputs side by side.
+template <Direction D, int g, int r, int m, class Input>
+Sums31 sums31(Complex64 x0, Input z) {
+    using V = Complex64x2;
+    const auto order = [](int a, int b, int c) { return powers<31, g>[place6<5>(a, b, c)]; };
+    V sum[5], re[5], im[5];
+    unroll<5>([&](auto k) {  // in reversed order: c + i*s is line k
+        const auto pair = [&](int n) { return z(order((5 - k) % 5, 0, n), order((5 - k) % 5, 1, n)); };
+        const auto [line0, line1] = spectrum3(pair(0), pair(1), pair(2));
+        sum[k] = line0, re[k] = line1.re, im[k] = line1.im;
+    });
+    const auto u = sum_form<Line0::PairsFirst>(sum), v = sum_form<Line0::PairsFirst>(re),
+               w = sum_form<Line0::PairsFirst>(im);
+    const V lines_0_15 = sum_and_difference_of_pairs(u.c[0]);
+    const Complex64 line0 = lines_0_15.low(), line15 = lines_0_15.high();
+    const auto lines = [](Line<V> a) { return sum_and_difference_of_pairs(a); };
+    const auto choose = [](int n, V usual, V other) {
+        // The forward transform adds up some of the sine sums in another order.
+        return D == Direction::Forward && (n == 0 || n == m) ? low_and_high(usual, other) : usual;
+    };
+    const V base = {x0 - Kernel<31, g>::mean * line0, -Kernel<31, g>::middle * line15};
+    return {x0 + line0, signal31<g, r, m>(base, u, v, w, lines, choose)};
+}
+
+}  // namespace
