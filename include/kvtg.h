@@ -1,9 +1,9 @@
 /* kvtg: fixed-length signal transforms, for C99 and C++.
  *
- * Every transform takes its source array, its destination array and a scaling flag, and returns a status.
- * The arrays are contiguous and in natural order, may start at any address, and may be the same array or overlap.
- * Nothing is read or written unless the status is kvtStatusOk. Any number of threads may call any function at the same
- * time, with work buffers and specification records of their own.
+ * Every transform takes its source array and its destination array, and a scaling flag unless it is the type-IV DCT. The
+ * arrays are contiguous and in natural order, may start at any address, and may be the same array or overlap. All
+ * functions but the version query return a status, and nothing is read or written unless it is kvtStatusOk. Any number
+ * of threads may call any function at the same time, with work buffers and specification records of their own.
  *
  * A transform of a fixed length is a function of its own, named after its length: kvtgDFTFwd_CToC_16_64fc
  * transforms 16 complex doubles. The function without a length in its name takes the length as an argument. */
@@ -174,7 +174,7 @@ KVTG_API int kvtgDCT4GetSize_64f(int length, int *size);
 KVTG_API int kvtgDCT4Init_32f(DCT4Spec_32f **specOut, int length, void *block);
 KVTG_API int kvtgDCT4Init_64f(DCT4Spec_64f **specOut, int length, void *block);
 
-/* Builds a record in memory of its own, and releases such a record. */
+/* Builds a record in memory of its own. Free releases such a record, once; it is not for the records of Init. */
 KVTG_API int kvtgDCT4InitAlloc_32f(DCT4Spec_32f **specOut, int length);
 KVTG_API int kvtgDCT4InitAlloc_64f(DCT4Spec_64f **specOut, int length);
 KVTG_API int kvtgDCT4Free_32f(DCT4Spec_32f *spec);

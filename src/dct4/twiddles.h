@@ -31,8 +31,8 @@ void fill_pass2_table(T* table, int N, int r) {
     }
 }
 
-// The record's size is part of the interface: a factor of a stage takes 16 bytes for its cosine and 16 for its sine,
-// however wide a register is.
+// The elements that a factor of a stage takes: 16 bytes for its cosine and 16 for its sine, however wide a register is.
+// The record has room for that, as its size is part of the interface.
 template <class T>
 inline constexpr int stage_factor = 2 * piece<T>;
 
