@@ -1,9 +1,9 @@
 /* kvtg: fixed-length signal transforms, for C99 and C++.
  *
- * Every transform takes its source array and its destination array, and a scaling flag unless it is the type-IV DCT. The
- * arrays are contiguous and in natural order, may start at any address, and may be the same array or overlap. All
- * functions but the version query return a status, and nothing is read or written unless it is kvtStatusOk. Any number
- * of threads may call any function at the same time, with work buffers and specification records of their own.
+ * Every transform takes its source array and its destination array, and a scaling flag unless it is the type-IV DCT.
+ * The arrays are contiguous and in natural order, may start at any address, and may be the same array or overlap. All
+ * functions but the version query return a status, and nothing is written unless it is kvtStatusOk. Any number of
+ * threads may call any function at the same time, with work buffers and specification records of their own.
  *
  * A transform of a fixed length is a function of its own, named after its length: kvtgDFTFwd_CToC_16_64fc
  * transforms 16 complex doubles. The function without a length in its name takes the length as an argument. */
@@ -111,7 +111,7 @@ KVTG_DECLARE(DFTFwd_RToPerm, 64f)
 
 /* Inverse, half a spectrum to N real values. The zeros of CCS are not read.
  *
- * dst[n] = s * (R_0 + (-1)^n * R_(N/2) + 2 * sum over 0 < k < N/2 of R_k * cos(2*pi*n*k/N) - I_k * sin(2*pi*n*k/N)),
+ * dst[n] = s * (R_0 + (-1)^n * R_(N/2) + 2 * sum over 0 < k < N/2 of (R_k * cos(2*pi*n*k/N) - I_k * sin(2*pi*n*k/N))),
  * for odd N without R_(N/2). */
 KVTG_DECLARE(DFTInv_CCSToR, 32f)
 KVTG_DECLARE(DFTInv_CCSToR, 64f)

@@ -47,8 +47,8 @@ class EveryFunction : public testing::TestWithParam<Function> {
         return values;
     }
 
-    // Values that a float holds exactly. Every fifth signal is so small that results lose their last digits; another
-    // fifth has nothing but zeros and the smallest numbers.
+    // Values that the element type holds exactly. Every fifth signal is so small that results lose their last digits,
+    // another fifth has nothing but zeros and the smallest numbers.
     Reals signal(int number = 0) const {
         std::mt19937 random(f.length + 64 * number);
         const bool is_small = number % 5 == 4, is_tiny = number % 5 == 3, is_single = f.element_size == 4;
@@ -170,7 +170,8 @@ TEST_P(EveryFunction, GivesTheSameBitsAtEveryAddressAndStaysInsideItsArrays) {
                 source.fill(0xA5), target.fill(0xA5);
                 std::memcpy(from, src.data(), src.size());
                 ASSERT_EQ(f.transform(from, to, kvtScaleSqrt), kvtStatusOk);
-                ASSERT_EQ(Bytes(to, to + expected.size()), expected) << "offset " << offset << ", distance " << distance;
+                ASSERT_EQ(Bytes(to, to + expected.size()), expected)
+                    << "offset " << offset << ", distance " << distance;
                 std::memset(to, 0xA5, expected.size()), std::memset(from, 0xA5, src.size());
                 for (GuardedMemory* const memory : {&source, &target}) {
                     for (auto p = memory->begin(); p < memory->end(); p++) ASSERT_EQ(*p, 0xA5) << "wrote at " << p - to;

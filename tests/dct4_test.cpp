@@ -198,7 +198,7 @@ TYPED_TEST(TypeIVDCT, ComputesTheDirectSum) {
     }
 }
 
-// Checksums (FNV-1) of what a plain evaluation of the networks gives: a sum in another order has other last bits.
+// Checksums (FNV-1a) of what a plain evaluation of the networks gives: a sum in another order has other last bits.
 TYPED_TEST(TypeIVDCT, HoldsToTheLastBit) {
     int length = 1;
     for (const unsigned expected : TypeParam::checksums) {

@@ -1,4 +1,4 @@
-// The table of all functions of one length, for the tests and the benchmark.
+// The tables of the functions that are made for one length or order, for the tests and the benchmark.
 #pragma once
 
 #include <string>

@@ -1,4 +1,4 @@
-// What every fixed-length transform does around its network, the checks, the scale factor, the status; and the smallest
+// What every fixed-length transform does around its network: the checks, the scale factor, the status; and the smallest
 // tools of all rooms.
 #pragma once
 

@@ -66,7 +66,7 @@ struct Kernel {
         return k % 2 ? ComplexFactor{factor.im, -factor.re} : factor;
     }
 
-    // Where the even lines make real parts and the odd ones imaginary parts, these are taken without their factor i.
+    // Where the even lines make real parts and the odd ones imaginary parts, these are taken without their factor -i.
     static constexpr ComplexFactor line_without_i(int k) {
         const ComplexFactor factor = line(k);
         return k % 2 ? ComplexFactor{-factor.im, factor.re} : factor;

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "common/complex.h"
-#include "common/dft_7.h"
+#include "common/real_sums_7.h"
 #include "common/kernel.h"
 
 namespace {

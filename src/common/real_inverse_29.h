@@ -1,7 +1,7 @@
 // The inverse transform of 29 lines with real outputs, as a convolution.
 #pragma once
 
-#include "common/dft_7.h"
+#include "common/real_sums_7.h"
 #include "common/kernel.h"
 
 namespace {

@@ -1,4 +1,4 @@
-// Columns of up to 64 samples, by networks of their own.
+// Columns of up to 64 samples, by networks of their own: the kernels.
 #pragma once
 
 #include "dct4/butterflies.h"

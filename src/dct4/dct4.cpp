@@ -44,7 +44,8 @@ int release(PlanNode* spec) {
     return kvtStatusOk;
 }
 
-// The two passes. The first has read all of src when the second begins, so that they may be the same array.
+// The two passes, see planner.h. The first has read all of src when the second begins, so that src and dst may be the
+// same array.
 //
 // Where the columns have a kernel, all is compiled in one piece, with every distance known to the compiler.
 template <int r, int L, class T>

@@ -4,7 +4,7 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_complex/short_transforms.h"
+#include "dft_complex/arrays.h"
 
 namespace {
 

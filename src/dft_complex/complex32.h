@@ -1,6 +1,7 @@
-// What the complex networks in single precision compute with: two complex values side by side, or four. Four are one
-// register of 256 bits, or two where there are none. Unlike the values of real networks they are never double. Shuffles
-// have the words of common/registers.h; the two halves of four values are their front and their back.
+// What the complex networks in single precision compute with from 6 points on: two complex values side by side, or
+// four. Four are one register of 256 bits, or two where there are none. Unlike the values of real networks they are
+// never double. Shuffles have the words of common/registers.h; the two halves of four values are their front and their
+// back.
 #pragma once
 
 #include "common/complex.h"

@@ -33,7 +33,7 @@ inline Complex64x2 alone(Complex64 a) { return {a, Complex64(-0.0, -0.0)}; }
 
 // A line of a spectrum in two parts. The real parts of the inputs and the imaginary ones are two real sequences that
 // are transformed side by side, so that a line has a real part and an imaginary part for each of the two. These are
-// also the cosine sum c and the sine sum s that make two outputs, c - i*s and c + i*s.
+// also the cosine sum c and the sine sum s that make two outputs, c - i*s and c + i*s. Single precision has them, too.
 template <class V>
 using Line = Complex<V>;
 

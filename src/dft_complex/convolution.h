@@ -9,7 +9,7 @@ namespace {
 
 // ---- In single precision ----
 
-// Line k of the kernel's spectrum, in an inverse transform its conjugate.
+// Line k of the kernel's spectrum, in an inverse transform its conjugate. It isn't doubled, as Kernel::line is.
 template <int p, int g, int k, Direction D, int r = 1>
 inline constexpr ComplexFactor kernel_line = [] {
     constexpr ExactComplex line = Kernel<p, g, r>::exact_line(k);
@@ -66,7 +66,8 @@ auto outputs(const Sums<lines, V>& X) {
     return y;
 }
 
-// The end of 2 x p: as store_halves, without an array of all outputs, which would not fit into the registers.
+// The end of 2 x p: as store_halves in splits.h, without an array of all outputs, which would not fit into the
+// registers.
 template <Direction D, class Output, auto lines, class V>
 void store_halves(Output y, const Sums<lines, V>& X) {
     constexpr int half = lines.size(), p = 2 * half + 1;

@@ -12,6 +12,7 @@ inline constexpr ComplexFactor kernel13 = Kernel<13, 2, r>::line(k);
 template <int r, class V>
 using Sums13 = Sums<lines_from<13, 7, r, 6>, V>;
 
+// As a convolution through 12 points and back, up to the cosine and sine sums.
 template <int r, class V>
 Sums13<r, V> sums13(const V (&x)[13]) {
     constexpr double h = S<1, 3>, middle = Kernel<13, 2>::middle;

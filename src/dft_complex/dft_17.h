@@ -5,7 +5,7 @@
 
 namespace {
 
-// The same lines as above, both conjugated.
+// Lines 1 and 3 of the 8-point spectrum of a, b, c and d, which zeros follow, both conjugated.
 template <class V>
 std::array<Line<V>, 2> odd_lines8(V a, V b, V c, V d) {
     const V b_turned = C<1, 8> * b, d_turned = C<1, 8> * d;
@@ -13,7 +13,8 @@ std::array<Line<V>, 2> odd_lines8(V a, V b, V c, V d) {
     return {{{a + minus, c + plus}, {a - minus, plus - c}}};
 }
 
-// The same two convolutions up to the cosine and sine sums. The kernel of the sines begins two places earlier.
+// As two convolutions, up to the cosine and sine sums: the sums of x_k and x_(17-k) meet the cosines in a cyclic one of
+// length 8, their differences the sines in a negacyclic one. The kernel of the sines begins two places further on.
 template <int r, class V>
 auto sums17(const V (&x)[17]) {
     constexpr double h = C<1, 8>, c = C<1, 16>, s = S<1, 16>;

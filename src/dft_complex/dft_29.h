@@ -31,7 +31,7 @@ struct Spectrum29 {
     Line<V> lines[2][7];
 };
 
-// The convolution goes through 4 x 7 points and back, as that of length 29 does.
+// The convolution goes through 4 x 7 points and back, without twiddle factors.
 template <class Input>
 auto spectrum29(Input x) {
     using V = decltype(x(0));

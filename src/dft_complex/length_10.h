@@ -18,7 +18,7 @@ void dft_complex_10(Input32 x, Output32 y) {
     y.store(butterflies(X[4], X[4])[0], 4, 9);
 }
 
-// The same split with the sums and differences second.
+// The same split on cosine and sine sums.
 template <Direction D>
 void dft_complex_10(Input64 x, Output64 y) {
     Complex64x2 z[5];

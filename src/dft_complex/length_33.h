@@ -19,20 +19,20 @@ void dft_complex_33(Input32 x, Output32 y) {
 // Mirrored inputs with the sum of a pair beside its difference, so that every sum of them has the cosines in the first
 // place and the sines in the second. x_0 stands beside -0 and goes before pair 1 of the sines, too: that way these have
 // most in common with the cosines.
-struct MirroredLines {
+struct PairedInputs {
     Complex64x2 z0, pair[11];
 };
 
 template <int... n>
-Complex64x2 total(const MirroredLines& z) {
+Complex64x2 total(const PairedInputs& z) {
     return (... + (n == 0 ? z.z0 : z.pair[n]));
 }
 template <int k, int... n>
-Complex64x2 cosines(const MirroredLines& z) {
+Complex64x2 cosines(const PairedInputs& z) {
     return (... + (n == 0 ? z.z0 : times(C<k * n, 11>, S<k * n, 11>, z.pair[n])));
 }
 template <int k, int first, int... n>
-Complex64x2 sines(const MirroredLines& z) {
+Complex64x2 sines(const PairedInputs& z) {
     if constexpr (first == 1) return cosines<k, 0, 1, n...>(z);
     else return cosines<k, first, n...>(z);
 }
@@ -43,7 +43,7 @@ void dft_complex_33(Input64 x, Output64 y) {
     LineForm<11, Complex64x2> u[3];
     unroll<3>([&](auto n) {
         const auto z = [&](int j) { return x.twice((3 * j + 11 * n) % 33); };
-        MirroredLines inputs = {alone(x[11 * n]), {}};
+        PairedInputs inputs = {alone(x[11 * n]), {}};
         unroll<10>([&](auto i) { inputs.pair[i + 1] = plus_minus_pairs(z(i + 1), z(10 - i)); });
         const auto sums = sum_form11<5, 8, 4, 9>(inputs, choose);
         u[n].line0 = sums.c[0];

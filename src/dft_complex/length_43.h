@@ -95,12 +95,12 @@ void dft_complex_43(Input64 x, Output64 y) {
     R.s[1] = low_and_high(R.s[1], sines<1, 1, 3, 2>(r));
     R.s[3] = low_and_high(R.s[3], sines<3, 2, 3, 1>(r));
 
-    const auto A = real_outputs(sums(q)), B = real_outputs(P), C = real_outputs(R);
+    const auto A = real_outputs(sums(q)), B = real_outputs(P), Z = real_outputs(R);
     unroll<7>([&](auto a) {
         const Complex64 b = B[a].low(), m = A[a].low() - 0.5 * b, t = h * B[a].high();
         store_mirrored<D, 43>(y, order(a, 1, 0), A[a].low() + b, A[2 * a % 7].high());
         const V cosine = plus_minus_pairs(V(m, m), V(t, t));
-        const V sine = low_and_high(C[(2 * a + 4) % 7], C[(2 * a + 2) % 7]);
+        const V sine = low_and_high(Z[(2 * a + 4) % 7], Z[(2 * a + 2) % 7]);
         y.store(plus_i<D>(cosine, sine), order(a, 0, 1), order(a, 0, 2));
         y.store(minus_i<D>(cosine, sine), order(a, 1, 1), order(a, 1, 2));
     });

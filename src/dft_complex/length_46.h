@@ -5,7 +5,7 @@
 
 namespace {
 
-// The even lines of the 22-point spectrum of x_k and x_(23-k) stand in the lower halves, the odd ones in the upper.
+// The even lines of the 22-point spectrum of x_k and x_(23-k) stand in front, the odd ones in the back.
 inline SumForm<11, Complex32x4> sum_form11_of_46(const Mirrored<11, Complex32x4>& z) {
     SumForm<11, Complex32x4> y;
     y.c[0] = total<2, 4, 3, 5, 1, 0>(z);

@@ -11,7 +11,7 @@ void dft_complex_60(Input32 x, Output32 y) {
     unroll<15>([&](auto k) { y.store(X[k], 4 * k); });
 }
 
-// The 15-point transform up to its cosine and sine sums, 3 x 5 without twiddle factors: c[k] + i*s[k] for the lines 0,
+// The 15-point transform up to its cosine and sine sums, 3 x 5 without twiddle factors: c[k] - i*s[k] for the lines 0,
 // 1, 4, 6, 7, 10, 12 and 13. The others are their mirror images.
 template <class V>
 std::array<Line<V>, 15> lines15(const V (&x)[15]) {

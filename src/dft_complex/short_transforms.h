@@ -1,5 +1,6 @@
-// Short transforms that several lengths are made of; those of 3 and 4 points stand in common/complex.h, those of 13
-// points and more in dft_13.h and so on.
+// Short transforms that several lengths are made of, and how double precision stores cosine and sine sums. The
+// transforms of 3 and 4 points stand in common/complex.h, those of 10, 12 and 15 in splits.h, that of 16 in
+// splits_with_twiddles.h, and those of 13, 17, 19, 23, 29 and 31 in files of their own.
 #pragma once
 
 #include <array>

@@ -57,7 +57,7 @@ void split6(Input32 x, Output32 y) {
     });
 }
 
-// A prime length p = 6*q + 1 in single precision: the convolution goes through two forward transforms of 6*q points,
+// A prime length p = 6*q + 1 in single precision: the convolution goes through two transforms of 6*q points,
 // q x 2 x 3 and 3 x q x 2 without twiddle factors. `back` does the q-point transforms of the way back.
 template <Direction D, int p, int g, class Back>
 void convolution6(Input32 x, Output32 y, Back back) {

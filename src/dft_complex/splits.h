@@ -1,6 +1,7 @@
 // How a transform is split into shorter ones; what takes twiddle factors stands in splits_with_twiddles.h. Without
-// them, the 2- and 4-point transforms come first or last: split_halves and split_quarters begin with them, and
-// store_halves and store_quarters end such a split; join_halves, join_thirds and join_quarters end with them.
+// them, the 2- and 4-point transforms come first or last, the 3-point ones last: split_halves and split_quarters begin
+// with them, and store_halves and store_quarters end such a split; join_halves, join_thirds and join_quarters end with
+// them.
 #pragma once
 
 #include <algorithm>
@@ -57,8 +58,8 @@ void join_row(const SumForm<p, V>& P, const SumForm<p, V>& Q, Store store) {
     if constexpr (p % 2 == 0) store(p / 2, 1, P.c[p / 2], Q.c[p / 2]);
 }
 
-// The same with line -m for this line in place of line m for line -k, its mirror image: only the sign of a zero shows
-// it. store(m, line) takes line m.
+// The same, but in place of line m for line -k it gives the mirror image, line -m for this line: only the sign of a
+// zero shows it. store(m, line) takes line m.
 template <int p, class V, class Store>
 void join_full_row(const SumForm<p, V>& P, const SumForm<p, V>& Q, Store store) {
     store(0, Line<V>{P.c[0], Q.c[0]});
@@ -302,8 +303,9 @@ void join_thirds(Output64 y, const LineForm<q, Complex64x2> (&u)[3]) {
 }
 
 // Four transforms of q points: those of the columns 0 and 1 stand side by side in u, those of 2 and 3 in v. First their
-// lines 0, and then the sums c + i*s of their lines k, which make the outputs that leave k modulo q, and their mirror
-// images. With `turned` the last of them comes as such, and not as its mirror image; only the sign of a zero shows it.
+// lines 0, and then the cosine and sine sums of their lines k, which make the outputs that leave k modulo q, and their
+// mirror images. With `turned` the last of them comes as such, and not as its mirror image; only the sign of a zero
+// shows it.
 template <Direction D, int q>
 void join_quarters(Output64 y, Complex64x2 u, Complex64x2 v) {
     y.store(sum_and_difference_of_pairs(u + v), 0, 2 * q);

@@ -110,9 +110,9 @@ Line<V> mirrored_difference(Line<V> a, Line<V> b) {
     return {a.re - b.re, b.im - a.im};
 }
 
-// Four transforms of N/4 points joined by 4-point ones, after their twiddle factors. A line k stands for its cosine and
-// sine sums, c[k] + i*s[k]; that of N - k is its conjugate, so that half of the lines are enough. Four lines k make the
-// lines k + n*N/4, or in a forward transform the mirror images of the last three: only the signs of zeros show it.
+// Four transforms of N/4 points joined by 4-point ones, after their twiddle factors. A line k is held as its cosine
+// and sine sums, c[k] + i*s[k]; that of N - k is its conjugate, so that half of the lines are enough. Four lines k make
+// the lines k + n*N/4, or in a forward transform the mirror images of the last three: only the signs of zeros show it.
 template <Direction D, class V>
 std::array<Line<V>, 4> join_lines(Line<V> a, Line<V> b, Line<V> c, Line<V> d) {
     if (D == Direction::Inverse) return dft4<D>(a, b, c, d);
