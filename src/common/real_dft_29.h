@@ -2,8 +2,8 @@
 #pragma once
 
 #include "common/complex.h"
-#include "common/real_sums_7.h"
 #include "common/kernel.h"
+#include "common/real_sums_7.h"
 
 namespace {
 

@@ -1,8 +1,8 @@
 // The inverse transform of 29 lines with real outputs, as a convolution.
 #pragma once
 
-#include "common/real_sums_7.h"
 #include "common/kernel.h"
+#include "common/real_sums_7.h"
 
 namespace {
 
