@@ -48,7 +48,7 @@ class EveryFunction : public testing::TestWithParam<Function> {
     }
 
     // Values that the element type holds exactly. Every fifth signal is so small that results lose their last digits,
-    // another fifth has nothing but zeros and the smallest numbers.
+    // another fifth holds zeros and at most three units of the smallest number.
     Reals signal(int number = 0) const {
         std::mt19937 random(f.length + 64 * number);
         const bool is_small = number % 5 == 4, is_tiny = number % 5 == 3, is_single = f.element_size == 4;
@@ -56,7 +56,7 @@ class EveryFunction : public testing::TestWithParam<Function> {
         Reals values(f.input_size());
         for (auto& value : values) {
             const int digits = int(random() >> 8) - (1 << 23);
-            value = std::ldexp((long double)(is_tiny ? digits % 2 : digits), exponent);
+            value = std::ldexp((long double)(is_tiny ? digits % (number % 2 ? 2 : 4) : digits), exponent);
         }
         return values;
     }
