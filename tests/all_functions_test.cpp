@@ -195,10 +195,13 @@ TEST_P(EveryFunction, ChecksPointersThenFlagAndTouchesNothing) {
 }
 
 TEST_P(EveryFunction, IsReachedByTheGenericEntryAndByItsName) {
-    const Bytes src = packed(signal()), expected = transformed(signal(), kvtScaleFwd);
-    Bytes dst(expected.size());
-    EXPECT_EQ(f.generic(src.data(), dst.data(), f.length, kvtScaleFwd), kvtStatusOk);
-    EXPECT_EQ(dst, expected);
+    const Bytes src = packed(signal());
+    Bytes dst(f.output_size() * f.element_size), expected = dst;
+    for (const int flag : std::vector<int>{0, kvtScaleFwd, kvtScaleInv, kvtScaleSqrt, kvtScaleNone}) {
+        const int status = f.transform(src.data(), expected.data(), flag);
+        EXPECT_EQ(f.generic(src.data(), dst.data(), f.length, flag), status) << "flag " << flag;
+        EXPECT_EQ(dst, expected) << "flag " << flag;
+    }
     EXPECT_EQ(f.generic(nullptr, dst.data(), f.length, kvtScaleFwd), kvtStatusNullPointer);
     for (const int length : {0, 1, 65, -1, INT_MIN, INT_MAX}) {
         EXPECT_EQ(f.generic(nullptr, nullptr, length, 3), kvtStatusBadLength) << length;
