@@ -152,30 +152,28 @@ TEST_P(EveryFunction, KeepsItsBits) {
     EXPECT_EQ(fingerprint, expected->second);
 }
 
-// The arrays end at memory that can't be touched, then start right behind some; on the boundary of a register, on that
-// of an element and on none; apart, in place and overlapping.
+// The destination lies before the source, overlaps it in every way and lies behind it. Together they end at memory that
+// can't be touched, then start right behind some; on the boundary of a register, on that of an element and on none.
 TEST_P(EveryFunction, GivesTheSameBitsAtEveryAddressAndStaysInsideItsArrays) {
     const Bytes src = packed(signal()), expected = transformed(signal(), kvtScaleSqrt);
-    const int apart = -1, step = f.element_size;
-    GuardedMemory source, target;
+    const int src_size = src.size(), dst_size = expected.size();
+    GuardedMemory memory;
+    const Bytes untouched(memory.end() - memory.begin(), 0xA5);
     for (const bool at_end : {true, false}) {
         for (const int offset : {0, 1, 4, 8, 14}) {
-            for (const int distance : {apart, 0, step, 7 * step}) {
-                const auto place = [&](GuardedMemory& memory, size_t size) {
-                    return at_end ? memory.end() - size - offset : memory.begin() + offset;
-                };
-                const size_t room = std::max(src.size(), expected.size() + distance);
-                unsigned char* const from = place(source, distance == apart ? src.size() : room);
-                unsigned char* const to = distance == apart ? place(target, expected.size()) : from + distance;
-                source.fill(0xA5), target.fill(0xA5);
-                std::memcpy(from, src.data(), src.size());
+            const int step = offset == 0 ? f.element_size : src_size;  // elsewhere three distances will do
+            for (int distance = -dst_size; distance <= src_size; distance += step) {
+                const int before = std::max(-distance, 0), size = before + std::max(src_size, dst_size + distance);
+                unsigned char* const start = at_end ? memory.end() - size - offset : memory.begin() + offset;
+                unsigned char* const from = start + before;
+                unsigned char* const to = from + distance;
+                memory.fill(0xA5);
+                std::memcpy(from, src.data(), src_size);
                 ASSERT_EQ(f.transform(from, to, kvtScaleSqrt), kvtStatusOk);
-                ASSERT_EQ(Bytes(to, to + expected.size()), expected)
-                    << "offset " << offset << ", distance " << distance;
-                std::memset(to, 0xA5, expected.size()), std::memset(from, 0xA5, src.size());
-                for (GuardedMemory* const memory : {&source, &target}) {
-                    for (auto p = memory->begin(); p < memory->end(); p++) ASSERT_EQ(*p, 0xA5) << "wrote at " << p - to;
-                }
+                ASSERT_EQ(Bytes(to, to + dst_size), expected) << "offset " << offset << ", distance " << distance;
+                std::memset(to, 0xA5, dst_size), std::memset(from, 0xA5, src_size);
+                ASSERT_EQ(std::memcmp(memory.begin(), untouched.data(), untouched.size()), 0)
+                    << "wrote outside, offset " << offset << ", distance " << distance;
             }
         }
     }
