@@ -47,16 +47,25 @@ class EveryFunction : public testing::TestWithParam<Function> {
         return values;
     }
 
-    // Values that the element type holds exactly. Every fifth signal is so small that results lose their last digits,
-    // another fifth holds zeros and at most three units of the smallest number.
+    // Values that the element type holds exactly. Every fifth signal is so small that results lose their last digits.
     Reals signal(int number = 0) const {
-        std::mt19937 random(f.length + 64 * number);
-        const bool is_small = number % 5 == 4, is_tiny = number % 5 == 3, is_single = f.element_size == 4;
-        const int exponent = is_small ? (is_single ? -143 : -1038) : is_tiny ? (is_single ? -149 : -1074) : -23;
+        std::ranlux24_base random(f.length + 64 * number);
+        const int exponent = number % 5 < 4 ? -23 : f.element_size == 4 ? -143 : -1038;
         Reals values(f.input_size());
-        for (auto& value : values) {
-            const int digits = int(random() >> 8) - (1 << 23);
-            value = std::ldexp((long double)(is_tiny ? digits % (number % 2 ? 2 : 4) : digits), exponent);
+        for (auto& value : values) value = std::ldexp((long double)(int(random()) - (1 << 23)), exponent);
+        return values;
+    }
+
+    // Zeros, most of them with the same sign, and up to two of the smallest numbers among them. The seeds are picked:
+    // these signals show wrong signs that not one in a thousand others shows.
+    Reals zeros(int number) const {
+        std::ranlux24_base random(f.length + 908044 * number);
+        const long double zero = number % 2 ? -0.0L : 0.0L, smallest = f.element_size == 4 ? 0x1p-149L : 0x1p-1074L;
+        Reals values(f.input_size());
+        for (auto& value : values) value = random() % 4 ? zero : -zero;
+        for (int i = 0; i < number % 3; i++) {
+            auto& value = values[random() % values.size()];
+            value = std::copysign(smallest, value);
         }
         return values;
     }
@@ -135,17 +144,16 @@ TEST_P(EveryFunction, ComputesTheDirectSumWithEveryScale) {
     }
 }
 
-// Every output bit of several signals, so that a sum in another order or a rounding too many does not go unnoticed. A
-// new function's fingerprint is taken once its results are proved by other means.
+// Every output bit of several signals, so that a sum in another order, a rounding too many or a zero with a wrong sign
+// does not go unnoticed. A new function's fingerprint is taken once its results are proved by other means.
 TEST_P(EveryFunction, KeepsItsBits) {
     std::uint64_t fingerprint = 14695981039346656037u;
-    for (int number = 0; number < 50; number++) {
-        // 1/N takes the smallest numbers to zeros, which show the signs of what they were.
-        const int flag = number % 5 == 3 ? kvtScaleFwd : number % 2 ? kvtScaleSqrt : kvtScaleNone;
-        for (const unsigned char byte : transformed(signal(number), flag)) {
-            fingerprint = (fingerprint ^ byte) * 1099511628211u;
-        }
-    }
+    const auto add = [&](const Reals& x, int flag) {
+        for (const unsigned char byte : transformed(x, flag)) fingerprint = (fingerprint ^ byte) * 1099511628211u;
+    };
+    for (int number = 0; number < 50; number++) add(signal(number), number % 2 ? kvtScaleSqrt : kvtScaleNone);
+    // 1/N takes the smallest numbers to zeros, which show the signs of what they were.
+    for (int number = 0; number < 100; number++) add(zeros(number), is_inverse() ? kvtScaleInv : kvtScaleFwd);
     const auto expected = fingerprints.find(f.name);
     ASSERT_NE(expected, fingerprints.end())
         << "{\"" << f.name << "\", 0x" << std::hex << std::setfill('0') << std::setw(16) << fingerprint << "},";
