@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_inv/length_11.h"
+#include "dft_real_inv/inverse_11.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_inv/length_19.h"
+#include "dft_real_inv/inverse_19.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_inv/length_05.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 

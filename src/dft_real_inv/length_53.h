@@ -2,7 +2,7 @@
 
 #include "common/kernel.h"
 #include "common/real_dft_13.h"
-#include "dft_real_inv/length_52.h"
+#include "dft_real_inv/inverse_52.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/kernel_57.h"
-#include "dft_real_inv/length_19.h"
+#include "dft_real_inv/inverse_19.h"
 
 namespace {
 

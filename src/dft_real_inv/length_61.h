@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_inv/length_60.h"
+#include "dft_real_inv/inverse_60.h"
 
 namespace {
 
