@@ -2,7 +2,7 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_inv/short_transforms.h"
+#include "common/mirrored.h"
 
 namespace {
 
@@ -13,11 +13,11 @@ struct Convolution11 {
     V u0, u1, v1, u2, v2;
 };
 
-// The other outputs are line 0 plus a cyclic convolution of the lines in the order 1, 2, 4, 8, 5, ... of the powers of
-// 2, 2 x 5. V is a Pair, the real part of a line beside the imaginary part, a Four for two transforms side by side, or
-// a Complex<Four> for four. The kernel has another r where the transform is a part of a longer one. The real parts give
-// the even lines of the convolution's spectrum, the imaginary parts the odd ones; some lengths add up the latter in
-// double.
+// All outputs but output 0 are line 0 plus a cyclic convolution of the lines in the order 1, 2, 4, 8, 5, ... of the
+// powers of 2, 2 x 5. V is a Pair, the real part of a line beside the imaginary part, a Four for two transforms side by
+// side, or a Complex<Four> for four. The kernel has another r where the transform is a part of a longer one. The real
+// parts give the even lines of the convolution's spectrum, the imaginary parts the odd ones; at 22 points the total of
+// the latter may stay double.
 template <int r, bool exact_total = false, class V>
 Convolution11<V> convolution_11(decltype(V().first()) line0, const std::array<V, 5>& lines) {
     const auto [line1, line2, line3, line4, line5] = lines;
@@ -52,8 +52,8 @@ struct Outputs11 {
     V pair[11];
 };
 
-// The way back: 2-point transforms, then two 5-point ones side by side. Taking turns keeps the processor busy: first
-// the spectra of several convolutions, then their outputs.
+// The way back: 2-point transforms, then two 5-point ones side by side. 22 and 33 points form all spectra before the
+// outputs: that keeps the processor busy.
 template <class V>
 Outputs11<V> outputs_11(const Convolution11<V>& convolution) {
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_inv/short_transforms.h"
+#include "common/registers.h"
 
 namespace {
 
@@ -21,13 +21,12 @@ struct RoundedSum {
     }
 };
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order 1, 2, 4, 8, 16, ... of the
-// powers of 2, 2 x 9. The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by
+// All outputs but output 0 are line 0 plus a cyclic convolution of the other lines in the order 1, 2, 4, 8, 16, ... of
+// the powers of 2, 2 x 9. The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by
 // side. V is a pair or, for two transforms at once, a Four; line0 is beside -0.0, which changes nothing. In a longer
-// transform the kernel has another r, and the total, which the kernel's lines 0 and 9 meet, may be rounded
-// otherwise.
+// transform the kernel has another r, and the total, which the kernel's lines 0 and 9 meet, may be rounded otherwise.
 template <int r = 1, class V, class Sum = RoundedSum>
-Outputs19<V> convolution_19(V line0, const std::array<V, 9>& lines, Sum total_of = {}) {
+Outputs19<V> inverse_19(V line0, const std::array<V, 9>& lines, Sum total_of = {}) {
     constexpr auto k = Kernel<19, 2, r>::line;
     constexpr ComplexFactor k2 = k(2), k6 = k(6), k8 = k(8), k14 = k(14), k9 = k(9);
     constexpr ComplexFactor k11 = k(11), k13 = k(13), k15 = k(15), k17 = k(17);

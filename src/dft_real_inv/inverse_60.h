@@ -32,7 +32,7 @@ std::array<Four<T>, 15> outputs_60(const Lines60<T>& X) {
     const auto line0 = last_inverse_3<60, 0>(multiples_of_15, line20.re, line20.im);
     const auto line1 = dft3<Direction::Inverse>(line12, line32, line52);
     const auto line2 = dft3<Direction::Inverse>(line24, line44, line4);
-    return join_thirds_5(line0, line1, line2);
+    return join_thirds_15(line0, line1, line2);
 }
 
 }  // namespace

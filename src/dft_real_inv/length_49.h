@@ -32,7 +32,7 @@ std::array<Four<T>, 7> inverse_7_across(const T (&line0)[7], const std::array<Fo
 // conjugates of others.
 template <class T, class Input, class Output>
 void dft_real_inv_49(const Input& X, Output y) {
-    const auto lines1_2 = complex_inverse_7(side_by_side<7, 7>(X, 1, 2));
+    const auto lines1_2 = complex_inverse_7(every<7, 7>(X, 1, 2));
     const auto lines3 = complex_inverse_7(every<7, 7>(X, 3));
     T line0[7];
     inverse_7<T>(CircularLines<49, Input>{X, 0, 7}, line0);

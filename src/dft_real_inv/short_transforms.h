@@ -1,5 +1,6 @@
-// Lines as pairs [re, im], and the short transforms of them that several lengths are made of. Those of 11, 16, 19, 52
-// and 60 points stand in files of their own, and those of 13, 23 and 29 points in common.
+// Lines as pairs [re, im], and the short transforms of them that several lengths are made of. The longer ones have
+// files of their own: inverse_11.h to inverse_60.h, and common/real_inverse_13.h to _29.h. A complex line that stands
+// for its conjugate, too, comes at twice its size.
 #pragma once
 
 #include <array>
@@ -34,7 +35,7 @@ auto every(const Input& X, int first) {
 
 // The same from line a on and from line b on, side by side.
 template <int step, int count, class Input>
-auto side_by_side(const Input& X, int a, int b) {
+auto every(const Input& X, int a, int b) {
     return read_lines<count>([&](int n) { return X.both(a + step * n, b + step * n); });
 }
 
@@ -45,12 +46,14 @@ Complex<Signed<T>> opposite_lines(const Input& X, int k) {
     return {firsts(a, b), Signed<T>(seconds(a, b), X.mirrored(k) + 2 * X.mirrored(k + N / 2))};
 }
 
-// Two lines by their real and imaginary parts, or four, of which a and c come side by side, and b and d; and the same
-// of two sets of four lines that are side by side.
+// The real parts of two lines, and their imaginary parts. Of two Fours [a, c] and [b, d] the lines come in the order a,
+// b, c, d.
 template <class V>
 Complex<V> parts(V a, V b) {
     return {firsts(a, b), seconds(a, b)};
 }
+
+// The same of four lines, and of two sets of four that are side by side.
 template <class T>
 Complex<Four<T>> parts(Pair<T> a, Pair<T> b, Pair<T> c, Pair<T> d) {
     return parts(Four<T>(a, c), Four<T>(b, d));
@@ -239,15 +242,8 @@ void last_inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y) {
 
 // The outputs of the 5-point transform of any lines. In the cosine sums of outputs 2 and 3, the lines 2 and 3 may come
 // before 1 and 4: `choose` gets the sums of either order.
-struct InOrder {
-    template <class V>
-    V operator()(V in_order, V) const {
-        return in_order;
-    }
-};
-
-template <class V, class Choose = InOrder>
-std::array<V, 5> complex_inverse_5(const std::array<V, 5>& lines, Choose choose = {}) {
+template <class V, class Choose>
+std::array<V, 5> complex_inverse_5(const std::array<V, 5>& lines, Choose choose) {
     const auto [line0, line1, line2, line3, line4] = lines;
     constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
     const V sum1 = line1 + line4, sum2 = line2 + line3, difference1 = line1 - line4, difference2 = line2 - line3;
@@ -257,12 +253,16 @@ std::array<V, 5> complex_inverse_5(const std::array<V, 5>& lines, Choose choose 
     return {line0 + sum1 + sum2, plus_i(cosines1, sines1), plus_i(cosines2, sines2), minus_i(cosines2, sines2),
             minus_i(cosines1, sines1)};
 }
+template <class V>
+std::array<V, 5> complex_inverse_5(const std::array<V, 5>& lines) {
+    return complex_inverse_5(lines, [](V usual, V) { return usual; });
+}
 
 // The end of 3 x 5 without twiddle factors: the 5-point transforms of real lines 0, complex lines 1 and 2, and the
 // conjugates of these.
 template <class Real, class V>
-std::array<Real, 15> join_thirds_5(const std::array<Real, 3>& line0, const std::array<Complex<V>, 3>& line1,
-                                   const std::array<Complex<V>, 3>& line2) {
+std::array<Real, 15> join_thirds_15(const std::array<Real, 3>& line0, const std::array<Complex<V>, 3>& line1,
+                                    const std::array<Complex<V>, 3>& line2) {
     std::array<Real, 15> outputs;
     unroll<3>([&](auto j) {
         const Mirrored<5, V> Z(line0[j], line1[j], line2[j]);
@@ -287,10 +287,10 @@ struct OutputSums7 {
 };
 
 // Line 0 comes last in the first two sums and first in the others. Line 3 may be added before line 2.
-template <bool line3_first, class T>
+template <bool line3_before_2, class T>
 OutputSums7<T> output_sums_7(T line0, Pair<T> line1, Pair<T> line2, Pair<T> line3) {
-    constexpr int a = line3_first ? 3 : 2, b = 5 - a;
-    const Pair<T> line_a = line3_first ? line3 : line2, line_b = line3_first ? line2 : line3;
+    constexpr int a = line3_before_2 ? 3 : 2, b = 5 - a;
+    const Pair<T> line_a = line3_before_2 ? line3 : line2, line_b = line3_before_2 ? line2 : line3;
     return {line1.first() + line_a.first() + line_b.first() + line0,
             {{},
              add_to_first(CS<1, 7>() * line1 + CS<a, 7>() * line_a + CS<b, 7>() * line_b, line0),
@@ -300,9 +300,9 @@ OutputSums7<T> output_sums_7(T line0, Pair<T> line1, Pair<T> line2, Pair<T> line
 
 template <class T, class Input, class Output>
 void inverse_7(const Input& X, Output y) {
-    constexpr bool line3_first = Input::format == Format::CCS;
+    constexpr bool line3_before_2 = Input::format == Format::CCS;
     const Pair<T> line1 = X.line(1), line2 = X.line(2), line3 = X.line(3);
-    const auto [output0, sums] = output_sums_7<line3_first>(X.re(0), line1, line2, line3);
+    const auto [output0, sums] = output_sums_7<line3_before_2>(X.re(0), line1, line2, line3);
     y[0] = output0;
     write_mirrored<1, 7>(y, sums[1]);
     write_mirrored<2, 7>(y, sums[2]);
@@ -367,6 +367,7 @@ struct Outputs9 {
 // the outputs 0, m and n, which decide their twiddle factors.
 template <int m = 1, int n = 2, class T>
 Outputs9<T> join_thirds_9(const std::array<T, 3>& a, const std::array<Pair<T>, 3>& b) {
+    static_assert(m % 3 == 1 && n % 3 == 2);
     return {a[0] + b[0].first(), difference_and_sum(Pair<T>(add_to_first(CS<1, 3>() * b[0], a[0]))),
             last_inverse_3<9, m, n>(Pair(a[1], a[2]), firsts(b[1], b[2]), seconds(b[1], b[2]))};
 }
@@ -389,11 +390,12 @@ Outputs9<T> inverse_9(const Input& X) {
 }
 
 // The real outputs of a 9-point transform, 3 x 3, of line 0, line 3 and the lines 1, 4 and 7; the others are
-// conjugates. Line 3 is given by its real part and the sine of its imaginary one. Sum is the type in which the
-// imaginary parts of the last three lines add up. The last 3-point transforms begin with the outputs 0, m and n, which
-// decide their twiddle factors.
+// conjugates. Line 3 is given by its real part and sin(pi/3) times its imaginary one. Sum is the type in which line 1's
+// imaginary part is added to those of the lines 4 and 7. The last 3-point transforms begin with the outputs 0, m and n,
+// which decide their twiddle factors.
 template <class Sum, int m = 4, int n = 8, class V>
 std::array<V, 9> last_inverse_9(V line0, V re3, V sine3, Complex<V> line1, Complex<V> line4, Complex<V> line7) {
+    static_assert(m % 3 == 1 && n % 3 == 2);
     const V c = minus_half(line0, re3);
     const auto [b0, b1, b2] = dft3<Direction::Inverse>(line1, line4, line7);
     std::array<V, 9> outputs;
