@@ -50,10 +50,9 @@ struct RealDft29 {
         // ones the imaginary parts. Those for an even power stand beside those for an odd one.
         Mirrored<7, V> real, imaginary;
         const V line0_14 = sum_and_difference(y01.line0 + y23.line0), line7 = y01.line0 - y23.line0;
-        constexpr double middle = Kernel<29, 2>::middle;
         constexpr ComplexFactor k7 = kernel(3, 0);
         sum = line0_14.first();
-        real.z0 = sum_and_difference(V(add_to_first(Factors(-1.0 / 28, r == 1 ? middle : -middle) * line0_14, x(0))));
+        real.z0 = sum_and_difference(V(add_to_first(Factors(-1.0 / 28, Kernel<29, 2, r>::middle) * line0_14, x(0))));
         imaginary.z0 = k7.im * line7 + Factors(k7.re, -k7.re) * exchanged(line7);
         unroll<3>([&](auto i) {
             constexpr int k = i + 1;

@@ -64,10 +64,9 @@ Outputs29<r, V> inverse_29(V line0, Line line) {
         const InDouble<V> exact = first_and_second(cosines<0, orders.even.cosines[0]>(even_lines, four), line14_0);
         line14_0 = low_and_high(exact_first ? exact : line14_0, exact_second ? exact : line14_0);
     }
-    constexpr double middle = Kernel<29, 2>::middle;
     constexpr ComplexFactor k7 = kernel(3, 0);
     Mirrored<7, V> a, b;
-    a.z0 = Factors(r == 1 ? middle : -middle, -1.0 / 28) * line14_0 + line0;
+    a.z0 = Factors(Kernel<29, 2, r>::middle, -1.0 / 28) * line14_0 + line0;
     b.z0 = Factors(-k7.re, k7.re) * odd.line0 + k7.im * exchanged(odd.line0);
     unroll<3>([&](auto i) {
         constexpr int n = i + 1;

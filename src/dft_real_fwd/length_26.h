@@ -24,7 +24,7 @@ void dft_real_fwd_26(const RealInput<T, 26>& x, Output& X) {
     {
         const auto [a8, b8] = line8;
         const auto [a10, b10] = line10;
-        const V p0 = z[0] - 1.0 / 12 * line0, p6 = Kernel<13, 7, 2>::middle * line6;
+        const V p0 = z[0] - 1.0 / 12 * line0, p6 = -Kernel<13, 7, 2>::middle * line6;
         const V re8 = k4.re * a8 - k4.im * b8, im8 = k4.im * a8 + k4.re * b8;
         const V re10 = k2.re * a10 - k2.im * b10, im10 = k2.im * a10 + k2.re * b10;
 

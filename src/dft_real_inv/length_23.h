@@ -50,7 +50,7 @@ void dft_real_inv_23(const Input& X, Output y) {
         back[j] = Four(even.re, odd.im, -even.re, -odd.im) * sums +
                   Four(even.im, -odd.re, even.im, -odd.re) * pairs_exchanged(sums);
     });
-    const V line0_11(P(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * sum + line0), none), line10_21 = back[5];
+    const V line0_11(P(Factors(-1.0 / 22, Kernel<23, 5>::middle) * sum + line0), none), line10_21 = back[5];
     back[0] = first_and_second(line0_11, line10_21), back[5] = first_and_second(line10_21, line0_11);
 
     y[0] = line0.first() + sum.first();
