@@ -16,7 +16,7 @@ using Sums13 = Sums<lines_from<13, 7, r, 6>, V>;
 template <int r, class V>
 Sums13<r, V> sums13(const V (&x)[13]) {
     constexpr double h = S<1, 3>;
-    const Spectrum13<V> U(x);
+    const InputSpectrum12<V> U(x);
     const V line0 = x[0] - Kernel<13, 2>::mean * U.line0, line6 = Kernel<13, 2, r>::middle * U.line6;
     const V even = line0 + line6, odd = line0 - line6;
     const auto [a1, b1] = kernel13<1, r> * U.line1;
@@ -68,7 +68,7 @@ Sums13<r, Complex64x2> sums13(const Complex64x2 (&x)[13]) {
 template <Direction D, int r, class V>
 std::array<V, 13> single_dft13(const V (&x)[13]) {
     constexpr double h = S<1, 3>;
-    const Spectrum13<V> U(x);
+    const InputSpectrum12<V> U(x);
     const V base = x[0] - Kernel<13, 2>::mean * U.line0, line6 = Kernel<13, 2, r>::middle * U.line6;
     const auto [a1, b1] = kernel13<1, r> * U.line1;
     constexpr ComplexFactor K2 = kernel13<2, r>, K4 = kernel13<4, r>;

@@ -17,7 +17,7 @@ void dft_real_fwd_26(const RealInput<T, 26>& x, Output& X) {
 
     V z[13];
     unroll<13>([&](auto n) { z[n] = x.pair(2 * n, 2 * n + 13); });
-    const auto [line0, line6, line1, line3, line7, line8, line10] = Spectrum13<V>(z);
+    const auto [line0, line6, line1, line3, line7, line8, line10] = InputSpectrum12<V>(z);
 
     // Times the kernel's. The even lines give the real parts, the odd ones the imaginary parts.
     V re[7], im[7];

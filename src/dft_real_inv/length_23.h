@@ -12,7 +12,7 @@ W sums_11(const W (&z)[6], std::index_sequence<i...>) {
     constexpr auto second = [](int n) { return k * (backwards ? 5 - n : n); };
     return (... + (Four(C<j * order[i].first, 11>, C<second(order[i].second), 11>, S<j * order[i].third, 11>,
                         S<second(order[i].fourth), 11>) *
-                   side_by_side<order[i]>([&](auto n) { return InDouble<W>(z[n]); })));
+                   place_by_place<order[i]>([&](auto n) { return InDouble<W>(z[n]); })));
 }
 
 // The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 18, 2 x 11.
