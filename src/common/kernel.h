@@ -36,8 +36,8 @@ inline constexpr auto powers = [] {
     return powers;
 }();
 
-// The kernel w^(r/g^j), j = 0 .. p-2, with w = exp(-2*pi*i/p). Where a transform is a part of a longer one, r is
-// another number than 1: then the outputs of the convolution are the lines r*k in place of k.
+// The kernel w^(r/g^j), j = 0 .. p-2, with w = exp(-2*pi*i/p). With another r than 1 the outputs of the convolution are
+// the lines r*k in place of k; r = p - 1 makes the transform inverse.
 template <int p, int g, int r = 1>
 struct Kernel {
     // Line k of its spectrum, divided by p - 1.
@@ -78,7 +78,7 @@ struct Kernel {
     static constexpr double mean = 1.0 / (p - 1), middle = (line((p - 1) / 2).re + line((p - 1) / 2).im) / 2;
 };
 
-// For 31 points, the line of the kernel's spectrum that leaves i, j and k modulo 2, 3 and 5.
+// For 31 points, the sum_line that leaves i, j and k modulo 2, 3 and 5.
 template <int r = 1>
 consteval ComplexFactor real_kernel_31(int i, int j, int k) {
     return Kernel<31, 3, r>::sum_line(split_index<2, 15>(i, split_index<3, 5>(j, k)));

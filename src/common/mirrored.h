@@ -21,7 +21,8 @@ struct Mirrored {
             sum[n] = z[n] + z[p - n], difference[n] = z[n] - z[p - n];
         });
     }
-    // From lines 0, 1, 2, ... of a spectrum with real results: the others are the conjugates of these.
+    // From lines 0, 1, 2, ... of a spectrum with real results. All but line 0 come twice their size, for their
+    // conjugates too.
     template <class... Lines>
     Mirrored(V line0, Complex<V> line1, Lines... others) : z0(line0) {
         int n = 0;

@@ -14,7 +14,7 @@ std::array<RealDft3<V>, 4> columns_13(const V (&z)[13]) {
             real_dft3(z[5], z[2], z[6])};
 }
 
-// The spectrum of these inputs. The other lines are the conjugates of some that are here.
+// The 12-point spectrum of these inputs. The other lines are the conjugates of some that are here.
 template <class V>
 struct InputSpectrum12 {
     V line0, line6;

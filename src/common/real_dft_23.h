@@ -93,8 +93,9 @@ struct RealDft23 {
     }
 
  private:
-    // Line f of the spectrum of t, times line -f of the kernel's. The terms are added in their turn, but the sines
-    // begin with first_sine. Inside the inverse transform, the sums in third place begin with others.
+    // Line f of the spectrum of t, times the kernel's: line 2f for the real parts, line 2f - 11 for the imaginary ones.
+    // The terms are added in their turn, but the sines begin with first_sine. Inside the inverse transform, the sums in
+    // third place begin with others.
     template <int f, int first_sine, int third_cosine, int third_sine>
     static Complex<V> convolved_line(const Mirrored<11, V>& t) {
         constexpr ComplexFactor cosine = Kernel<23, 5, r>::line(2 * f);

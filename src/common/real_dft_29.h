@@ -7,8 +7,8 @@
 
 namespace {
 
-// The sums of the 7-point transforms there, of the first two and the last two of each convolution, and of those back
-// that give imaginary parts.
+// The orders of the sums in the 7-point transforms: forth, in the first two and the last two of each convolution, and
+// back, in those that give imaginary parts.
 struct ForwardOrders29 {
     Orders7 first_two = every_line({0, 1, 2, 3}, {1, 2, 3}), last_two = first_two;
     Orders7 imaginary = every_line({0, 1, 3, 2}, {1, 3, 2});

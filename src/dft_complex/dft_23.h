@@ -9,8 +9,7 @@ namespace {
 enum class Meet { Before, Behind };
 
 // The way back from b and five lines that stand for their conjugates, too: y_n is b plus the real parts of line[k]
-// times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5. The r of
-// its kernel is 1 or 2.
+// times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5.
 template <Line0 order0, Meet meet = Meet::Before, int r = 1, class V>
 std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) {
     using K = Kernel<11, 2, r>;
