@@ -1,6 +1,5 @@
 #pragma once
 
-#include "common/kernel_57.h"
 #include "dft_real_inv/inverse_19.h"
 #include "dft_real_inv/short_transforms.h"
 
