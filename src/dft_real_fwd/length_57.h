@@ -2,7 +2,7 @@
 
 #include "common/kernel.h"
 #include "common/kernel_57.h"
-#include "dft_real_fwd/length_38.h"
+#include "dft_real_fwd/dft_19.h"
 
 namespace {
 
