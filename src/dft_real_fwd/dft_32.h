@@ -5,7 +5,7 @@
 
 namespace {
 
-// Lines of four equal transforms stand side by side; these are times exp(-2*pi*i*turn/N), each with a turn of its own.
+// Four lines of one transform side by side, times exp(-2*pi*i*turn/N), each with a turn of its own.
 template <int N, int... turn, class T>
 Complex<Signed<T, Four>> twiddled(Complex<Signed<T, Four>> lines) {
     const auto cosines = signed_factors(C<turn, N>...), sines = signed_factors(S<turn, N>...);
