@@ -49,16 +49,16 @@ RealDft5<V> real_dft5(const V (&z)[5]) {
             Complex(z[0] + c2 * a1 + c1 * a2, s2 * b1 + s1 * minus_b2)};
 }
 
-// T is a value, and a line is a pair [re, im]; or T is a Pair of values, for two transforms at once, whose lines stand
-// side by side.
+// The same with lines as pairs [re, im], and other orders of the sums. T may be a Pair of values, for two transforms at
+// once: their lines stand side by side.
 template <class T>
-struct Dft5 {
+struct RealDft5Pairs {
     using Line = decltype(1.0 * sum_and_difference(T(), T()));
 
     T line0;
     Line line1, line3;  // not rounded yet
 
-    explicit Dft5(const T (&x)[5]) {
+    explicit RealDft5Pairs(const T (&x)[5]) {
         const auto outer = sum_and_difference(x[1], x[4]), inner = sum_and_difference(x[3], x[2]);
         line0 = x[0] + (outer.first() + inner.first());
         line1 = add_to_first(CS<-1, 5>() * outer + CS<2, 5>() * inner, x[0]);
@@ -178,7 +178,7 @@ RealDft9<V> real_dft9(const V (&z)[9]) {
 }
 
 // Line k, from 1 to 10, of x_0 and the pairs [x_n + x_(11-n), x_n - x_(11-n)]; or of two transforms side by side. Lines
-// k and 11 - k have the same sums in an order of their own.
+// k and 11 - k add in the same order; lines 1, 2 and 4 each have their own.
 template <int k, class T, class Line>
 auto line_of_11(T x0, const Line (&p)[11]) {
     constexpr int order = 2 * k < 11 ? k : 11 - k;
@@ -255,7 +255,7 @@ void write_thirds(Output& X, int k, int l, Complex<Four<T>> line_k, Complex<Four
 // 2 x N/2 without twiddle factors: line n of the transform of the differences, which stands first, and of that of the
 // sums.
 template <int N, class Output, class Value>
-void write_halves(Output& X, int n, Complex<Pair<Value>> line) {
+void write_two_halves(Output& X, int n, Complex<Pair<Value>> line) {
     write_any_line<N>(X, split_index<2, N / 2>(1, n), first_value(line));
     write_any_line<N>(X, split_index<2, N / 2>(0, n), second_value(line));
 }
