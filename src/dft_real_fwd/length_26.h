@@ -17,7 +17,7 @@ void dft_real_fwd_26(const RealInput<T, 26>& x, Output& X) {
 
     V z[13];
     unroll<13>([&](auto n) { z[n] = x.pair(2 * n, 2 * n + 13); });
-    const auto [line0, line6, line1, line3, line7, line8, line10] = Spectrum13<V>(z);
+    const auto [line0, line6, line1, line3, line7, line8, line10] = InputSpectrum12<V>(z);
 
     // Times the kernel's. The even lines give the real parts, the odd ones the imaginary parts.
     V re[7], im[7];
@@ -28,13 +28,13 @@ void dft_real_fwd_26(const RealInput<T, 26>& x, Output& X) {
         const V re8 = k8.re * a8 - k8.im * b8, im8 = k8.im * a8 + k8.re * b8;
         const V re10 = k10.re * a10 - k10.im * b10, im10 = k10.im * a10 + k10.re * b10;
 
-        const V even = p0 + p6, difference = re8 - re10, m = minus_half(even, difference), m_turned = s * (im10 + im8);
-        const V odd = p0 - p6, sum = re10 + re8, n = minus_half(odd, sum), n_turned = s * (im10 - im8);
+        const V odd = p0 - p6, difference = re8 - re10, m = minus_half(odd, difference), m_turned = s * (im10 + im8);
+        const V even = p0 + p6, sum = re10 + re8, n = minus_half(even, sum), n_turned = s * (im10 - im8);
         re[0] = line0 + z[0];
         re[1] = m + m_turned;
         re[4] = m - m_turned;
-        re[3] = even + difference;
-        re[2] = odd + sum;
+        re[3] = odd + difference;
+        re[2] = even + sum;
         re[5] = n - n_turned;
         re[6] = n + n_turned;
     }
