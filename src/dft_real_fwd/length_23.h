@@ -5,9 +5,9 @@
 
 namespace {
 
-// Line f of two 11-point transforms is a + i*b each, where a is a sum with cosines and b one with sines. Their terms n
+// Line f of two 11-point transforms is a - i*b each, where a is a sum with cosines and b one with sines. Their terms n
 // stand side by side, and each sum has an order of its own. The lines are multiplied with those of the kernel's
-// spectrum and returned as real parts beside imaginary parts.
+// spectrum, the second one also with -i, and returned as real parts beside imaginary parts.
 template <int f, Terms... n, class T>
 Four<T> convolved_line_23(Pair<T> z0, const Four<double> (&terms)[6]) {
     const auto term = [&](auto c, auto s) {
@@ -23,8 +23,8 @@ Four<T> convolved_line_23(Pair<T> z0, const Four<double> (&terms)[6]) {
 }
 
 // Lines 1 to 22 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5, 2 x 11: the sums of
-// the inputs n and 23 - n give the real parts, their differences the imaginary parts, side by side. Where
-// there are two transforms, RealDft23 has these side by side as well, and adds up in another order.
+// the inputs n and 23 - n give the real parts, their differences the imaginary parts, side by side. Where there are two
+// transforms, RealDft23 has these side by side as well, and adds up in another order.
 template <class T, class Output>
 void dft_real_fwd_23(const RealInput<T, 23>& x, Output& X) {
     using V = Pair<T>;
@@ -37,7 +37,7 @@ void dft_real_fwd_23(const RealInput<T, 23>& x, Output& X) {
     });
     const Mirrored<11, V> z(t);
     const V sum = total<0, 2, 1, 5, 3, 4>(z);
-    const V start = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * sum, x[0]);
+    const V start = add_to_first(Factors(-1.0 / 22, Kernel<23, 5>::middle) * sum, x[0]);
 
     Four<double> terms[6];
     unroll<5>([&](auto i) { terms[i + 1] = W(z.sum[i + 1], z.difference[i + 1]); });
@@ -61,7 +61,7 @@ void dft_real_fwd_23(const RealInput<T, 23>& x, Output& X) {
     };
     constexpr auto k = Kernel<11, 6>::line;
     constexpr ComplexFactor k1 = k(1), k3 = k(3), k6 = k(6), k8 = k(8);
-    w.z0 = sum_and_difference_of_pairs(W(start - 1.0 / 10 * line0.low(), Kernel<11, 6>::middle * line0.high()));
+    w.z0 = sum_and_difference_of_pairs(W(start - 1.0 / 10 * line0.low(), -Kernel<11, 6>::middle * line0.high()));
     set_line(1, k8, {-k3.im, k3.re}, cosines<1, 0, 1, 2>(v), sines<1, 1, 2>(v));
     set_line(2, k6, {-k1.im, k1.re}, cosines<2, 0, 1, 2>(v), sines<2, 1, 2>(v));
 

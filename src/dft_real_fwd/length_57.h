@@ -1,8 +1,7 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "common/kernel_57.h"
-#include "dft_real_fwd/length_38.h"
+#include "dft_real_fwd/dft_19.h"
 
 namespace {
 

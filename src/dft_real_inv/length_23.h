@@ -1,7 +1,8 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_inv/short_transforms.h"
+#include "common/mirrored.h"
+#include "dft_real_inv/spectrum_input.h"
 
 namespace {
 
@@ -12,12 +13,12 @@ W sums_11(const W (&z)[6], std::index_sequence<i...>) {
     constexpr auto second = [](int n) { return k * (backwards ? 5 - n : n); };
     return (... + (Four(C<j * order[i].first, 11>, C<second(order[i].second), 11>, S<j * order[i].third, 11>,
                         S<second(order[i].fourth), 11>) *
-                   side_by_side<order[i]>([&](auto n) { return InDouble<W>(z[n]); })));
+                   place_by_place<order[i]>([&](auto n) { return InDouble<W>(z[n]); })));
 }
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 18, 2 x 11.
-// The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by side. On the way back
-// the two take their terms in opposite orders: so the even line 2*j stands beside the odd line 2*k + 11 with k = 5 - j.
+// All outputs but output 0 are line 0 plus a cyclic convolution, 2 x 11, of the other lines in the order of the powers
+// of 5. The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by side. On the way
+// back the two take their terms in opposite orders: so the even line 2*j stands beside the odd line 21 - 2*j.
 template <class T, class Input, class Output>
 void dft_real_inv_23(const Input& X, Output y) {
     using P = Pair<T>;
@@ -50,7 +51,7 @@ void dft_real_inv_23(const Input& X, Output y) {
         back[j] = Four(even.re, odd.im, -even.re, -odd.im) * sums +
                   Four(even.im, -odd.re, even.im, -odd.re) * pairs_exchanged(sums);
     });
-    const V line0_11(P(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * sum + line0), none), line10_21 = back[5];
+    const V line0_11(P(Factors(-1.0 / 22, Kernel<23, 5>::middle) * sum + line0), none), line10_21 = back[5];
     back[0] = first_and_second(line0_11, line10_21), back[5] = first_and_second(line10_21, line0_11);
 
     y[0] = line0.first() + sum.first();

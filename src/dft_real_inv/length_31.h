@@ -1,11 +1,12 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_inv/short_transforms.h"
+#include "common/mirrored.h"
+#include "dft_real_inv/spectrum_input.h"
 
 namespace {
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 3. The
+// All outputs but output 0 are line 0 plus a cyclic convolution of the other lines in the order of the powers of 3. The
 // transforms for it are 3 x 5 x 2 without twiddle factors. The real parts of the lines give the even lines of the
 // convolution's spectrum, the imaginary parts the odd ones, side by side.
 template <class T, class Input, class Output>
@@ -41,7 +42,7 @@ void dft_real_inv_31(const Input& X, Output y) {
     const auto [a, b, c] = dft3<Direction::Forward>(products[0], products[2], products[1]);
 
     constexpr ComplexFactor k10 = real_kernel_31(0, 1, 0), k25 = real_kernel_31(1, 1, 0);
-    const P p = difference_and_sum(P(add_to_first(Factors(-1.0 / 30, Kernel<31, 3>::middle) * sum.low(), X.re(0))));
+    const P p = difference_and_sum(P(add_to_first(Factors(-1.0 / 30, -Kernel<31, 3>::middle) * sum.low(), X.re(0))));
     const P re10 = Factors(k10.re, k25.re) * sum.high() - Factors(k10.im, k25.im) * im_sum;
     const P im10 = Factors(k10.im, k25.im) * sum.high() + Factors(k10.re, k25.re) * im_sum;
     const P q = sum_and_difference(re10), turned = S<1, 3> * sum_and_difference(im10), m = minus_half(p, q);
