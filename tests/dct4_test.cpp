@@ -225,7 +225,8 @@ TEST(TypeIVDCTOfTwoDoubles, RoundsEachProduct) {
 }
 
 // The block has just the reported size and starts at every distance from a 32-byte boundary; so do the arrays. Block
-// and arrays end at memory that can't be touched, or a few bytes before it, and only their own bytes change.
+// and arrays end at memory that can't be touched, or a few bytes before it, and only their own bytes change. The last
+// time the source starts right behind such memory.
 TYPED_TEST(TypeIVDCT, GivesTheSameBitsWhereverItsMemoryLies) {
     for (const int length : {2, 4, 8, 16, 32, 64, 128, 256, 512, 1024, 2048, 4096, 8192}) {
         const auto x = this->signal(length), y = this->transformed(x);
@@ -233,10 +234,10 @@ TYPED_TEST(TypeIVDCT, GivesTheSameBitsWhereverItsMemoryLies) {
         int size;
         TypeParam::get_size(length, &size);
         GuardedMemory memory(size + 32), source(array_size + 32), target(array_size + 32);
-        for (int distance = 0; distance < 32; distance++) {
+        for (int distance = 0; distance <= 32; distance++) {
             memory.fill(0xA5), source.fill(0xA5), target.fill(0xA5);
             unsigned char* const block = memory.end() - size - distance;
-            unsigned char* const src = source.end() - array_size - distance;
+            unsigned char* const src = distance < 32 ? source.end() - array_size - distance : source.begin();
             unsigned char* const dst = target.end() - array_size - distance;
 
             typename TypeParam::Spec* spec;

@@ -104,6 +104,7 @@ TEST_P(WalshHadamard, GivesTheSameBitsAtEveryAddressAndStaysInsideItsArrays) {
             }
         }
     }
+    EXPECT_EQ(f.generic(src.data(), target.begin(), f.order, kvtScaleSqrt, work.begin()), kvtStatusOk);
     EXPECT_TRUE(core_memory.requests.empty());
 }
 
