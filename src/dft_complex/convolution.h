@@ -46,6 +46,15 @@ struct Sums {
     Line<V> operator[](int n) const { return {c[n], s[n]}; }
 };
 
+// With the two sums of a line side by side: sums[n] = [c[n], s[n]].
+template <auto lines>
+struct PackedSums {
+    Complex64 line0;
+    std::array<Complex64x2, lines.size()> sums;
+
+    static constexpr int line(int n) { return lines[n]; }
+};
+
 // r * g^(first + n) modulo p.
 template <int p, int g, int r, int first = 0>
 inline constexpr std::array<int, p / 2> lines_from = [] {
@@ -77,6 +86,21 @@ void store_halves(Output y, const Sums<lines, V>& X) {
         store(lines[n], minus_i<D>(X.c[n], X.s[n]));
         store(p - lines[n], plus_i<D>(X.c[n], X.s[n]));
     });
+}
+
+template <Direction D, auto lines>
+void store_lines(Output64 y, const PackedSums<lines>& X) {
+    y[0] = X.line0;
+    store_lines<D, 2 * lines.size() + 1>(y, X.sums, X.line);
+}
+
+// Two transforms of p points, joined to one of 2*p.
+template <Direction D, auto lines>
+void join_halves(Output64 y, const PackedSums<lines>& u, const PackedSums<lines>& v) {
+    constexpr int half = lines.size(), p = 2 * half + 1;
+    y[0] = u.line0 + v.line0;
+    y[p] = u.line0 - v.line0;
+    unroll<half>([&](auto n) { join_halves<D, 2 * p>(y, lines[n], u.sums[n], v.sums[n]); });
 }
 
 // p x 3 without twiddle factors in double precision. The first of the p-point transforms stands alone, the others are

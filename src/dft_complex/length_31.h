@@ -13,11 +13,7 @@ void dft_complex_31(Input32 x, Output32 y) {
 
 template <Direction D>
 void dft_complex_31(Input64 x, Output64 y) {
-    const auto X = sums31<D, 21, 1, 1>(x[0], [&](int a, int b) { return x.two(a, b); });
-    y[0] = X.line0;
-    unroll<3>([&](auto n) {
-        store_lines<D, 31, 5>(y, X.sums[n], [=](int k) { return 31 - powers<31, 21>[place6<5>(k, 0, n)]; });
-    });
+    store_lines<D>(y, sums31<D, 21, 1, 1>(x[0], [&](int a, int b) { return x.two(a, b); }));
 }
 
 }  // namespace

@@ -74,12 +74,7 @@ void dft_complex_46(Input64 x, Output64 y) {
         v[n] = plus_minus_pairs(x.twice((k + 23) % 46), x.twice((m + 23) % 46));
     });
     const auto U = sums23<2, Line0::PairsFirst>(x[0], u), V = sums23<2, Line0::PairsFirst>(x[23], v);
-    y[0] = U.line0 + V.line0;
-    y[23] = U.line0 - V.line0;
-    unroll<11>([&](auto n) {
-        constexpr int k = 2 * powers<23, 2>[n] % 23;
-        join_halves<D, 46>(y, 23 - k, U.lines[n], V.lines[n]);
-    });
+    join_halves<D>(y, U, V);
 }
 
 }  // namespace

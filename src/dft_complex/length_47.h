@@ -72,11 +72,11 @@ void dft_complex_47(Input64 x, Output64 y) {
     const Complex64 x0 = x[0], line0 = U.line0 + V.line0, line23 = U.line0 - V.line0;
     Complex64x2 even[11], odd[11];
     unroll<11>([&](auto n) {
-        constexpr int k = 2 * powers<23, 2>[n] % 23, m = (11 - n) % 11;
+        constexpr int k = 23 - U.line(n), m = (11 - n) % 11;  // c + i*s is line k
         constexpr ComplexFactor K_even = K::sum_line(split_index<2, 23>(0, k)),
                                 K_odd = K::sum_line(split_index<2, 23>(1, k));
-        even[m] = (K_even * PackedLine(U.lines[n] + V.lines[n])).parts;
-        odd[m] = (K_odd * PackedLine(U.lines[n] - V.lines[n])).parts;
+        even[m] = (K_even * PackedLine(U.sums[n] + V.sums[n])).parts;
+        odd[m] = (K_odd * PackedLine(U.sums[n] - V.sums[n])).parts;
     });
     const auto cosine = sums23_back(x0 - K::mean * line0, even);
     const auto sine = sums23_back(-K::middle * line23, odd);
@@ -85,9 +85,9 @@ void dft_complex_47(Input64 x, Output64 y) {
     y[1] = plus_i<D>(cosine.line0, sine.line0);
     y[46] = minus_i<D>(cosine.line0, sine.line0);
     unroll<11>([&](auto n) {
-        constexpr int k = 12 * powers<23, 2>[n] % 23, a = order[k], b = order[23 - k];
-        const Complex64x2 c = difference_and_sum_of_pairs(cosine.lines[n]),
-                          s = difference_and_sum_of_pairs(sine.lines[n]);
+        constexpr int k = 12 * cosine.line(n) % 23, a = order[23 - k], b = order[k];
+        const Complex64x2 c = difference_and_sum_of_pairs(cosine.sums[n]),
+                          s = difference_and_sum_of_pairs(sine.sums[n]);
         y.store(plus_i<D>(c, s), a, b);
         y.store(minus_i<D>(c, s), 47 - a, 47 - b);
     });

@@ -350,8 +350,9 @@ void store_mirrored(Output64 y, int k, Complex64x2 cosine, Complex64x2 sine) {
 
 // Lines that have their cosine and their sine sum side by side, two at a time: lines[n] makes the output index(n) and
 // its mirror image.
-template <Direction D, int N, int count = N / 2, class Lines, class Index>
+template <Direction D, int N, class Lines, class Index>
 void store_lines(Output64 y, const Lines& lines, Index index) {
+    constexpr int count = N / 2;
     unroll<count / 2>([&](auto i) {
         constexpr int n = 2 * i, m = n + 1;
         store_mirrored<D, N>(y, index(n), index(m), two_lines(lines[n], lines[m]));
