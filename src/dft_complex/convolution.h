@@ -167,8 +167,8 @@ inline constexpr ComplexFactor root9 = root<r, 9>;
 template <class V>
 struct Spectrum9 {
     V line0;
-    Line<V> third;                  // line 3 of 9
-    std::array<Line<V>, 3> others;  // lines 1, 4 and 7
+    Line<V> third;                  // line 3 or 6
+    std::array<Line<V>, 3> others;  // lines 1, 4 and 7 in an order that r and t decide
 };
 
 template <class V, class Factor>

@@ -6,10 +6,10 @@
 
 namespace {
 
-// The 12-point transform of six values that zeros follow, 3 x 4 without twiddle factors.
-template <Direction D>
-std::array<Complex32x4, 12> dft12_of_6(const Complex32x4 (&x)[6]) {
+// The inverse 12-point transform of six values that zeros follow, 3 x 4 without twiddle factors.
+inline std::array<Complex32x4, 12> dft12_of_6(const Complex32x4 (&x)[6]) {
     using V = Complex32x4;
+    constexpr Direction D = Direction::Inverse;
     constexpr double h = S<1, 3>;
     const auto lines = [](V line0, V rest, V turned) { return std::array{line0, rest - turned, rest + turned}; };
     const V x15 = x[1] + x[5];
@@ -31,7 +31,7 @@ void dft_complex_47(Input32 x, Output32 y) {
     using enum Direction;
     const auto forth = [](const Complex32x4(&z)[12]) {
         const auto columns = [&](int i) {
-            return dft12_of_6<Inverse>({z[i], z[i + 2], z[i + 4], z[i + 6], z[i + 8], z[i + 10]});
+            return dft12_of_6({z[i], z[i + 2], z[i + 4], z[i + 6], z[i + 8], z[i + 10]});
         };
         return dft_of_columns<Inverse, 12, 8, dft8_of_halves<Inverse, Complex32x4>>(columns);
     };
@@ -42,7 +42,7 @@ void dft_complex_47(Input32 x, Output32 y) {
         };
         return dft_of_columns<Forward, 12, 8, dft8_of_halves<Forward, Complex32x4>>(columns);
     };
-    chirp_convolution<D, 96, 47>(x, y, forth, back);
+    chirp_convolution<D, 47, 96>(x, y, forth, back);
 }
 
 // The 23-point transforms of the convolution, there and back.

@@ -55,11 +55,12 @@ Line<Complex64x2> turned_product(PackedLine a, PackedLine b) {
     return times({1, 0}, root<-k, 60>, odd_product<k>(a, b));
 }
 
-// The end of a 15-point transform back to real sequences, 3 x 5: the 3-point transforms of the lines 0, -1 and -2.
-template <class V>
-std::array<V, 15> signal15(const std::array<V, 3>& line0, const std::array<Line<V>, 3>& line1,
-                           const std::array<Line<V>, 3>& line2) {
-    std::array<V, 15> y;
+// The end of a 15-point transform back to real sequences, 3 x 5 without twiddle factors: the 5-point transforms. line0,
+// line1 and line2 are the lines 0, -1 and -2, after the 3-point ones.
+inline std::array<Complex64x2, 15> signal15(const std::array<Complex64x2, 3>& line0,
+                                            const std::array<Line<Complex64x2>, 3>& line1,
+                                            const std::array<Line<Complex64x2>, 3>& line2) {
+    std::array<Complex64x2, 15> y;
     unroll<3>([&](auto n) {
         const auto X = real_outputs(real_sums5(line0[n], line1[n], line2[n]));
         unroll<5>([&](auto k) { y[split_index<3, 5>(n, -k)] = X[k]; });

@@ -261,6 +261,7 @@ SumForm<8, V> sum_form8(const V (&x)[8]) {
 // for k = 0, 1 or 2: r and t leave 1 and 2 modulo 3.
 template <Direction D, int r, int t = 2 * r>
 std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
+    static_assert(r % 3 == 1 && t % 3 == 2);
     std::array<Complex32x4, 3> column[3];
     unroll<3>([&](auto j) { column[j] = dft3<D>(x[j], x[j + 3], x[j + 6]); });
     std::array<Complex32x4, 9> y;
@@ -279,6 +280,7 @@ std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
 // The 9-point transform up to its cosine and sine sums, 3 x 3. Output k is line r*k.
 template <int r, class V>
 SumForm<9, V> sum_form9(const V (&x)[9]) {
+    static_assert((r + 9) % 3 == 1);
     constexpr double h = S<1, 3>;
     V sum[3];
     Line<V> line[3];

@@ -233,6 +233,7 @@ void load_columns(Input x, V (&z)[q], int j = 0, const Order& order = {}) {
 // n of these is output index(n, j).
 template <Direction D, std::size_t q, class Index>
 void join_quarters(Output32 y, const std::array<Complex32x4, q>& z, Index index) {
+    static_assert(q % 2 == 1);
     unroll<(q + 1) / 4>([&](auto i) {
         constexpr int j = 4 * i;
         constexpr bool has_four = j + 3 < int(q);
