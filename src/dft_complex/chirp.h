@@ -9,7 +9,7 @@
 namespace {
 
 // Value n of the chirp is exp(-2*pi*i*turn/(2*N)) in a forward transform and the conjugate in an inverse one. The
-// forward chirp changes its sign with every n.
+// forward chirp comes times (-1)^n, which cancels out.
 template <Direction D, int N>
 constexpr int chirp_turn(int n) {
     return (D == Direction::Inverse ? 1 : N + 1) * n * n % (2 * N);

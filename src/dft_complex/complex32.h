@@ -287,7 +287,7 @@ Complex32x4 twiddled_column(Complex32x4 a) {
                  factor(root<3 * j, N, Inverse>), a);
 }
 
-// Row j of four, with the columns k to k + 3 of a split of N points, times the roots of j*k/N, .., j*(k + 3)/N.
+// Element j times the roots of j*k/N, .., j*(k + 3)/N: column j with the lines k to k + 3, or the other way round.
 template <Direction D, int k, int N>
 std::array<Complex32x4, 4> twiddled_rows(const std::array<Complex32x4, 4>& a) {
     return {a[0], twiddled<D, 1, k, N>(a[1]), twiddled<D, 2, k, N>(a[2]), twiddled<D, 3, k, N>(a[3])};

@@ -8,9 +8,9 @@ namespace {
 template <int g, int r, int k>
 inline constexpr ComplexFactor sum_kernel31 = Kernel<31, g, r>::sum_line(k);
 
-// The way back of the convolution, from the 5-point stage on: u has its sums for line 0 of the 3-point transforms, v
-// and w for the two parts of line 1. `lines` does what is left to do for the lines k and k + 15, which come out side by
-// side; one of them is even and one is odd, and they go through 15-point transforms. The result [n][k] is that of the
+// The convolution from behind its first 5-point stage: u has the sums for line 0 of the 3-point transforms, v and w for
+// the two parts of line 1. `lines` does what is left to do for the lines k and k + 15, which come out side by side; one
+// of them is even and one is odd, and they go through 15-point transforms. Value 5*n + k of the result is that of the
 // output r * g^(6*k + 10*n). Some places add up sum 0 or m in another order: `choose` gets both for every n.
 template <int g, int r, int m, class V, class Lines, class Choose>
 std::array<V, 15> signal31(V line0, const SumForm<5, V>& u, const SumForm<5, V>& v, const SumForm<5, V>& w, Lines lines,
@@ -48,8 +48,8 @@ inline constexpr std::array<int, 15> lines31 = [] {
     return lines;
 }();
 
-// Of the first 30-point transform, 3 x 5 x 2, the lines that are mirror images of others are left out. z(k, j) has two
-// inputs side by side.
+// Of the first 30-point transform, 3 x 5 x 2 without twiddle factors, the lines that are mirror images of others are
+// left out. z(k, j) has two inputs side by side.
 template <Direction D, int g, int r, int m, class Input>
 PackedSums<lines31<g, r>> sums31(Complex64 x0, Input z) {
     using V = Complex64x2;

@@ -5,7 +5,7 @@
 namespace {
 
 // The outputs but the first are a cyclic convolution of the inputs in the order of the powers of 3, through two 6-point
-// transforms, 2 x 3 and back.
+// transforms, 2 x 3 and back without twiddle factors.
 template <Direction D>
 void dft_complex_7(Input32 x, Output32 y) {
     const Complex32x2 x0 = x.two(0);

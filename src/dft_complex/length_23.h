@@ -4,8 +4,8 @@
 
 namespace {
 
-// The convolution goes through two forward 22-point transforms, 2 x 11 and 11 x 2: the sums of x_k and x_(23-k) in one
-// place, their differences in the other.
+// The convolution goes through two forward 22-point transforms, 2 x 11 and 11 x 2 without twiddle factors: the sums of
+// x_k and x_(23-k) in one place, their differences in the other.
 template <Direction D>
 void dft_complex_23(Input32 x, Output32 y) {
     constexpr auto order = powers<23, 2>;

@@ -4,7 +4,7 @@
 
 namespace {
 
-// The convolution goes through two 30-point transforms, 5 x 2 x 3 and back.
+// The convolution goes through two 30-point transforms, 5 x 2 x 3 and 3 x 5 x 2 without twiddle factors.
 template <Direction D>
 void dft_complex_31(Input32 x, Output32 y) {
     const auto back = [](const auto& z) { return dft5<D>(z); };

@@ -5,7 +5,8 @@
 
 namespace {
 
-// The even lines of the 22-point spectrum of x_k and x_(23-k) stand in front, the odd ones in the back.
+// The 11-point transforms of x_k + x_(23-k), in front, and of x_k - x_(23-k), in the back: the even and the odd lines
+// of the 22-point spectrum.
 inline SumForm<11, Complex32x4> sum_form11_of_46(const Mirrored<11, Complex32x4>& z) {
     SumForm<11, Complex32x4> y;
     y.c[0] = total<2, 4, 3, 5, 1, 0>(z);
@@ -38,7 +39,7 @@ inline std::array<Complex32x4, 11> single_signal11(Complex32x4 b, const std::arr
     return y;
 }
 
-// 23 x 2: the 23-point transforms side by side.
+// 23 x 2 with twiddle factors: the 23-point transforms side by side.
 template <Direction D>
 void dft_complex_46(Input32 x, Output32 y) {
     using V = Complex32x4;

@@ -53,7 +53,8 @@ KVTG_PART inline auto sums23_back(Complex64 x0, const Complex64x2 (&x)[11]) {
     return sums23<1, Line0::PairsFirst, Meet::Behind, 2>(x0, x);
 }
 
-// The convolution goes through two 46-point transforms, 2 x 23 and back, and the 23-point ones are convolutions again.
+// The convolution goes through two 46-point transforms, 2 x 23 and back without twiddle factors, and the 23-point
+// ones are convolutions again.
 template <Direction D>
 void dft_complex_47(Input64 x, Output64 y) {
     using K = Kernel<47, 5>;

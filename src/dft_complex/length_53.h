@@ -4,6 +4,8 @@
 
 namespace {
 
+// All splits of this length are without twiddle factors.
+
 // The inverse 13-point transform of the way back in single precision. Its convolution goes through 4 x 3 both ways, the
 // first time without the lines that are mirror images of others.
 inline std::array<Complex32x4, 13> back13(const std::array<Complex32x4, 13>& x) {

@@ -96,7 +96,8 @@ inline std::array<Complex64x2, 29> signal29(Complex64x2 line0, const Line<Comple
     return y;
 }
 
-// The convolution goes through two 58-point transforms, 2 x 29 and back, and the 29-point ones are convolutions again.
+// The convolution goes through two 58-point transforms, 2 x 29 and back without twiddle factors, and the 29-point
+// ones are convolutions again.
 template <Direction D>
 void dft_complex_59(Input64 x, Output64 y) {
     using V = Complex64x2;

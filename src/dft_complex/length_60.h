@@ -4,7 +4,7 @@
 
 namespace {
 
-// 4 x 15.
+// 4 x 15 with twiddle factors.
 template <Direction D>
 void dft_complex_60(Input32 x, Output32 y) {
     const auto X = lines4x15<D>([&](int n) { return n == 57 ? x.four(57, 58, 59, -1) : x.four(n); });

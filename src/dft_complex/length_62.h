@@ -5,8 +5,9 @@
 
 namespace {
 
-// 31 x 2: the 31-point transforms of the even inputs and of the odd ones side by side. Their convolution begins with
-// the 2-point stage: the sums meet the even lines of the kernel's spectrum and the differences the odd ones.
+// 31 x 2 with twiddle factors: the 31-point transforms of the even inputs and of the odd ones side by side. Their
+// convolution begins with the 2-point stage: the sums meet the even lines of the kernel's spectrum and the differences
+// the odd ones.
 template <Direction D>
 void dft_complex_62(Input32 x, Output32 y) {
     using V = Complex32x4;

@@ -160,7 +160,7 @@ std::array<V, N> outputs(const SumForm<N, V>& sums) {
     return y;
 }
 
-// The outputs where the sines come times i: y_k = c[k] + s[k] and y_(N-k) = c[k] - s[k].
+// The outputs with i*s[k] in place of s[k]: y_k = c[k] + s[k] and y_(N-k) = c[k] - s[k].
 template <int N, class V>
 std::array<V, N> real_outputs(const SumForm<N, V>& sums) {
     std::array<V, N> y = {sums.c[0]};
@@ -258,7 +258,7 @@ SumForm<8, V> sum_form8(const V (&x)[8]) {
 }
 
 // The 9-point transform, 3 x 3. The outputs k, k + 3 and k + 6 are the lines b, b + 3 and b + 6, where b is 0, r or t
-// for k = 0, 1 or 2: r and t leave 1 and 2 modulo 3.
+// for k = 0, 1 or 2.
 template <Direction D, int r, int t = 2 * r>
 std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
     static_assert(r % 3 == 1 && t % 3 == 2);

@@ -1,7 +1,7 @@
 // How a transform is split into shorter ones; what takes twiddle factors stands in splits_with_twiddles.h. Without
-// them, the 2- and 4-point transforms come first or last, the 3-point ones last: split_halves and split_quarters begin
-// with them, and store_halves and store_quarters end such a split; join_halves, join_thirds and join_quarters end with
-// them.
+// them, a split begins with the 2- or 4-point transforms or ends with those of 2, 3 or 4 points: split_halves and
+// split_quarters begin with them, and store_halves and store_quarters end such a split; join_halves, join_thirds and
+// join_quarters end with them.
 #pragma once
 
 #include <algorithm>

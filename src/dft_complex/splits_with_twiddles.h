@@ -35,7 +35,8 @@ void join_rows(Output32 y, const std::array<Complex32x4, q>& Z) {
 }
 
 // p x q: the columns x_j, x_(j+q), x_(j+2*q), ..., then twiddle factors and the rows. columns(i) gives the transforms
-// of the columns 4*i to 4*i + 3 side by side, rows(x) those of four rows. With an odd q the last column stands idle.
+// of the columns 4*i to 4*i + 3 side by side, rows(x) those of four rows. Where 4 doesn't divide q the last places
+// stand idle.
 template <Direction D, int p, int q, auto rows, class Columns>
 std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns) {
     static_assert(p % 4 == 0);
@@ -108,6 +109,7 @@ Columns<p, q> turned_columns(Input64 x, Transform transform) {
     return columns;
 }
 
+// The one of common/registers.h is slower here, with 128-bit registers.
 template <class V>
 Line<V> conjugate_difference(Line<V> a, Line<V> b) {
     return {a.re - b.re, b.im - a.im};
