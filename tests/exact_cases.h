@@ -233,7 +233,7 @@ inline const std::initializer_list<ExactCase> exact_cases = {
     // In double 1/sqrt(59) is the rounded quotient, a unit of the last place above the nearest value.
     {"kvtgDFTFwd_CToC_59_64fc", 4, {{0, 1}}, {{0, 0.13018891098082389}, {116, 0.13018891098082389}}},
     {"kvtgDFTInv_CToC_59_64fc", 8, {{2, 1}}, {{5, 0.21138262362962443}, {9, 0.41321218576837848}}},
-    // 4 x 15 in single precision, 3 x 4 x 5 without twiddle factors in double, where only the sums of the 3-point
+    // 4 x 15 in single precision, 3 x 5 x 4 without twiddle factors in double, where only the sums of the 3-point
     // transforms go through 5-point ones with cosines from sqrt(5).
     {"kvtgDFTFwd_CToC_60_32fc", 8, {{2, 1}}, {{12, 0.809017062}}},
     {"kvtgDFTFwd_CToC_60_64fc", 8, {{2, 1}}, {{4, 0.9781476007338056}, {9, -0.40673664307580015}}},

@@ -1,4 +1,4 @@
-// Runs the tests over the build of the library that the argument names by its registers' bits: 128 or 256.
+// Runs the tests if the loader took the build that the argument names by its registers' bits: 128 or 256.
 #include <gtest/gtest.h>
 #include <dlfcn.h>
 

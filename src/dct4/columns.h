@@ -34,7 +34,7 @@ struct RowPairs {
     T* operator[](unsigned n) const { return start + n / 8 * stride + n % 8 * 2 * r; }
 };
 
-// Those of the columns j, j + 1, ... in a row pair.
+// The phasors of the columns j, j + 1, ... in a row pair.
 template <int r, class T>
 Phasor<Lanes<T>> load_phasor(const T* row_pair, int j) {
     return {kept(load_lanes(row_pair + j)), kept(load_lanes(row_pair + r + j))};

@@ -47,7 +47,7 @@ int release(PlanNode* spec) {
 // The two passes, see planner.h. The first has read all of src when the second begins, so that src and dst may be the
 // same array.
 //
-// Where the columns have a kernel, all is compiled in one piece, with every distance known to the compiler.
+// Where the columns have a network, all is compiled in one piece, with every distance known to the compiler.
 template <int r, int L, class T>
 [[gnu::flatten]] void run_passes(const T* src, T* dst, T* work_buffer, const T* table) {
     constexpr int N = r * L, rows = std::min(L / 2, lane_count<T>);
@@ -60,7 +60,7 @@ template <class T>
     constexpr int r = long_radix;
     const SpecArena arena = spec.arena();
     T* const work_buffer = arena[spec.work_buffer];
-    const T* const table = arena[arena[spec.pass2]->table];
+    const T* const table = arena[arena[spec.second_pass]->table];
     const int N = spec.length;
     switch (N) {
         case 64: return run_passes<8, 8>(src, dst, work_buffer, table);

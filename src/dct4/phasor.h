@@ -1,5 +1,4 @@
-// What the networks compute with: values of two parts, which add and turn like complex numbers. The parts are single
-// elements, pairs or lanes of them.
+// Phasors, as the networks of the type-IV DCT call their complex values, and how they turn.
 #pragma once
 
 #include "common/complex.h"

@@ -8,10 +8,11 @@
 
 namespace {
 
-// Into how many parts half a length is split.
-constexpr int choose_radix(int half_length) { return half_length >= 512 ? 32 : half_length >= 128 ? 16 : 8; }
+// Into how many columns a length is split.
+constexpr int choose_radix(int length) { return length >= 1024 ? 32 : length >= 256 ? 16 : 8; }
 
-inline constexpr int longest_kernel = 64;
+// Longer columns have no network of their own.
+inline constexpr int longest_column = 64;
 
 // Columns are split only where the radix of the two passes has reached its limit.
 inline constexpr int long_radix = 32;
@@ -31,12 +32,12 @@ template <class T>
 struct SubTransform : PlanNode {
     int32_t sub_length, sub_radix;  // L and R
     Ref<TwiddleStage<T>> stage;
-    Ref<SubTransform> inner;  // splits the shorter columns again; none if they have a kernel
+    Ref<SubTransform> inner;  // splits the shorter columns again; none if they have a network
     Ref<T> work_buffer;
 
-    SubTransform(SpecArena arena, int L) : sub_length(L), sub_radix(choose_radix(L / 2)) {
+    SubTransform(SpecArena arena, int L) : sub_length(L), sub_radix(choose_radix(L)) {
         stage = create_owned<TwiddleStage<T>>(arena, L, sub_radix);
-        if (L / sub_radix > longest_kernel) inner = create_owned<SubTransform>(arena, L / sub_radix);
+        if (L / sub_radix > longest_column) inner = create_owned<SubTransform>(arena, L / sub_radix);
         work_buffer = take_buffer<T>(arena, L * long_radix);
     }
 
@@ -45,10 +46,12 @@ struct SubTransform : PlanNode {
 };
 
 template <class T>
-struct Pass2Step : PlanNode {
+struct SecondPassTable : PlanNode {
     Ref<T> table;
 
-    Pass2Step(SpecArena arena, int N, int r) : table(take_buffer<T>(arena, N)) { fill_pass2_table(arena[table], N, r); }
+    SecondPassTable(SpecArena arena, int N, int r) : table(take_buffer<T>(arena, N)) {
+        fill_second_pass_table(arena[table], N, r);
+    }
 };
 
 // The specification record, the first node in its block.
@@ -57,16 +60,16 @@ struct DCT4Spec : PlanNode {
     int32_t element_size = sizeof(T);  // tells the records of floats from those of doubles
     int32_t type;  // 1 ... 5: the network of length 2^type; 6: the two passes, which need all that follows
     int32_t length;
-    Ref<SubTransform<T>> columns;  // none if they have a kernel
-    Ref<Pass2Step<T>> pass2;
+    Ref<SubTransform<T>> columns;  // none if they have a network
+    Ref<SecondPassTable<T>> second_pass;
     Ref<T> work_buffer;
 
     DCT4Spec(SpecArena arena, int N) : type(1), length(N) {
         while (type < 6 && N > 1 << type) type++;
         if (type < 6) return;
-        const int r = choose_radix(N / 2);
-        pass2 = create_owned<Pass2Step<T>>(arena, N, r);
-        if (N / r > longest_kernel) columns = create_owned<SubTransform<T>>(arena, N / r);
+        const int r = choose_radix(N);
+        second_pass = create_owned<SecondPassTable<T>>(arena, N, r);
+        if (N / r > longest_column) columns = create_owned<SubTransform<T>>(arena, N / r);
         work_buffer = take_buffer<T>(arena, N);
     }
 };

@@ -12,14 +12,14 @@ constexpr bool is_supported(int length) {
 }
 
 // The sizes are part of the interface. Beside the tables and work buffers they leave room for the plan nodes and for
-// the way to the first 32-byte boundary, more than this build needs.
+// the way to the first slot, more than this build needs.
 template <class T>
 constexpr int32_t block_size(int length) {
     if (length <= 32) return 224;
     const int32_t buffer = length * sizeof(T);
     int32_t size = 2 * buffer + 1120;
-    for (int L = length / choose_radix(length / 2); L > longest_kernel; L /= choose_radix(L / 2)) {
-        const int R = choose_radix(L / 2);
+    for (int L = length / choose_radix(length); L > longest_column; L /= choose_radix(L)) {
+        const int R = choose_radix(L);
         size += buffer + 704 + 16 * (R - 1) * (L / R);
     }
     return size;

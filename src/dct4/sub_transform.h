@@ -2,14 +2,14 @@
 // buffer, and a stage of twiddled butterflies joins them.
 #pragma once
 
-#include "dct4/column_kernels.h"
+#include "dct4/column_networks.h"
 #include "dct4/planner.h"
 
 namespace {
 
 // The work buffer holds the row pairs 0 ... 7 of each of the shorter columns, then 8 ... 15 of each, and so on: a stage
-// reads it from front to back, and whoever writes the row pairs of one column finds the next one near by. So those of
-// the next column start this far behind:
+// reads it group by group, and eight row pairs of one column lie together. Those of the next column begin this far
+// behind:
 inline constexpr int column_distance = 8 * 2 * long_radix;
 
 // The row pairs of the first of the shorter columns.
@@ -112,7 +112,7 @@ template <int L, class T>
 }
 
 template <int L, class T>
-void run_kernels(const SubTransform<T>& s, Samples<T> x, RowPairs<long_radix, T> y) {
+void run_networks(const SubTransform<T>& s, Samples<T> x, RowPairs<long_radix, T> y) {
     for (int c = 0; c < s.sub_radix; c++, y.start += column_distance) {
         if (c + 1 < s.sub_radix) prefetch<L>(x.every(s.sub_radix, c + 1));
         transform_columns<L>(x.every(s.sub_radix, c), y);
@@ -127,9 +127,9 @@ template <class T>
 void run_sub_recursion(SpecArena arena, const SubTransform<T>& s, Samples<T> x) {
     auto y = work_rows(arena, s);
     switch (s.sub_length / s.sub_radix) {
-        case 16: return run_kernels<16>(s, x, y);
-        case 32: return run_kernels<32>(s, x, y);
-        case 64: return run_kernels<64>(s, x, y);
+        case 16: return run_networks<16>(s, x, y);
+        case 32: return run_networks<32>(s, x, y);
+        case 64: return run_networks<64>(s, x, y);
     }
     for (int c = 0; c < s.sub_radix; c++, y.start += column_distance) {
         run_sub_transform(arena, *arena[s.inner], x.every(s.sub_radix, c), y);

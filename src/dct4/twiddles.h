@@ -21,7 +21,7 @@ T sin_pi(T x) {
 
 // For the second pass: r cosines and r sines for each row pair i, of the angles pi*(2i+1)*(2j+1)/(4N) of the columns j.
 template <class T>
-void fill_pass2_table(T* table, int N, int r) {
+void fill_second_pass_table(T* table, int N, int r) {
     for (int i = 0; i < N / (2 * r); i++, table += 2 * r) {
         for (int j = 0; j < r; j++) {
             const T x = T(2 * (2 * i + 1) * (2 * j + 1)) / T(8 * N);

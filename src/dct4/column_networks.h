@@ -1,4 +1,4 @@
-// Columns of up to 64 samples, by networks of their own: the kernels.
+// Columns of up to 64 samples, by networks of their own.
 #pragma once
 
 #include "dct4/butterflies.h"
@@ -7,7 +7,7 @@
 namespace {
 
 template <int L>
-inline constexpr int kernel_radix = L == 8 || L == 32 ? 2 : 4;
+inline constexpr int column_radix = L == 8 || L == 32 ? 2 : 4;
 
 // Joins Y_u of each of R columns of L/R samples.
 template <int L, int u, int R, class V>
@@ -18,7 +18,7 @@ void join(Phasor<V> (&z)[R]) {
 
 // One column in each lane, for L = 4 ... 16. sample(t) is w_t.
 template <int L, class V, class Sample>
-void column_kernel(Sample sample, Phasor<V> (&y)[L / 2]) {
+void column_network(Sample sample, Phasor<V> (&y)[L / 2]) {
     if constexpr (L == 4) {
         const V w0 = sample(0), w1 = sample(1), w2 = sample(2), w3 = sample(3);
         const V h = constant<V>(C<1, 8>);
@@ -26,9 +26,9 @@ void column_kernel(Sample sample, Phasor<V> (&y)[L / 2]) {
         y[0] = {w0 + p, d - w2};
         y[1] = {w0 - p, w2 + d};
     } else {
-        constexpr int R = kernel_radix<L>, units = L / 2 / R;
+        constexpr int R = column_radix<L>, units = L / 2 / R;
         Phasor<V> part[R][units];
-        unroll<R>([&](auto c) { column_kernel<L / R>([&](int t) { return sample(c + R * t); }, part[c]); });
+        unroll<R>([&](auto c) { column_network<L / R>([&](int t) { return sample(c + R * t); }, part[c]); });
         unroll<units>([&](auto u) {
             Phasor<V> z[R];
             unroll<R>([&](auto c) { z[c] = part[c][u]; });
@@ -39,8 +39,8 @@ void column_kernel(Sample sample, Phasor<V> (&y)[L / 2]) {
 }
 
 template <int L, class T>
-void column_kernel(Samples<T> x, int j, Phasor<Lanes<T>> (&y)[L / 2]) {
-    column_kernel<L>([=](int t) { return t < L / 2 ? x.first_half(t, j) : x.second_half(t - L / 2, j); }, y);
+void column_network(Samples<T> x, int j, Phasor<Lanes<T>> (&y)[L / 2]) {
+    column_network<L>([=](int t) { return t < L / 2 ? x.first_half(t, j) : x.second_half(t - L / 2, j); }, y);
 }
 
 // All r columns, for L = 8 ... 64. The longer ones go through memory once, since registers don't hold them anyway.
@@ -50,14 +50,14 @@ void transform_columns(Samples<T> x, RowPairs<r, T> y) {
     if constexpr (L <= 16) {
         for (int j = 0; j < r; j += V) {
             Phasor<Lanes<T>> z[L / 2];
-            column_kernel<L>(x, j, z);
+            column_network<L>(x, j, z);
             unroll<L / 2>([&](auto n) { store_phasor<r>(y[n], j, z[n]); });
         }
     } else {
-        constexpr int R = kernel_radix<L>, units = L / 2 / R;
+        constexpr int R = column_radix<L>, units = L / 2 / R;
         Phasor<Lanes<T>> part[R][r / V][units];
         for (int c = 0; c < R; c++) {
-            for (int j = 0; j < r; j += V) column_kernel<L / R>(x.every(R, c), j, part[c][j / V]);
+            for (int j = 0; j < r; j += V) column_network<L / R>(x.every(R, c), j, part[c][j / V]);
         }
         unroll<units>([&](auto u) {
             T* to[R];
