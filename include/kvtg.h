@@ -77,8 +77,8 @@ typedef struct {
     const char *fileName, *versionString, *dateString;
 } kvtgVersionRecord;
 
-/* A constant record that names the version of this interface, never to be released. Its texts are fixed: they do not
- * tell when or with what the library was built. */
+/* A constant record that names the version of this interface; don't free it. Its texts are fixed: they do not tell when
+ * or with what the library was built. */
 KVTG_API const kvtgVersionRecord *kvtgenGetLibVersion(void);
 
 /* ---- Complex DFT ----

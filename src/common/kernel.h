@@ -36,8 +36,8 @@ inline constexpr auto powers = [] {
     return powers;
 }();
 
-// The kernel w^(r/g^j), j = 0 .. p-2, with w = exp(-2*pi*i/p). Where a transform is a part of a longer one, r is
-// another number than 1: then the outputs of the convolution are the lines r*k in place of k.
+// The kernel w^(r/g^j), j = 0 .. p-2, with w = exp(-2*pi*i/p). With another r than 1 the outputs of the convolution are
+// the lines r*k in place of k; r = p - 1 makes the transform inverse.
 template <int p, int g, int r = 1>
 struct Kernel {
     // Line k of its spectrum, divided by p - 1.
@@ -54,11 +54,13 @@ struct Kernel {
     // What line k of real inputs is multiplied with: twice the kernel's line, because it stands for its conjugate too.
     // The sum is rounded before it is divided by p - 1, and multiplied with a rounded quotient: some factors are one
     // unit off the nearest value.
-    static constexpr ComplexFactor rounded_line(int k) {
+    static constexpr ComplexFactor line(int k) {
         const ExactComplex line = exact_line(k);
-        return {rounded((p - 1) * line.re) * (2.0 / (p - 1)), rounded((p - 1) * line.im) * (2.0 / (p - 1))};
+        // The 19-point transforms of 57 points have the nearest value in two places.
+        const bool nearest = p == 19 && g == 2 && r == 3 && (k == 5 || k == 13);
+        return {nearest ? rounded(2 * line.re) : rounded((p - 1) * line.re) * (2.0 / (p - 1)),
+                rounded((p - 1) * line.im) * (2.0 / (p - 1))};
     }
-    static constexpr ComplexFactor line(int k) { return rounded_line(k); }  // at 57 points not quite: see kernel_57.h
 
     // Where the even lines make the cosine sums of the outputs and the odd ones the sine sums, these come times -i.
     static constexpr ComplexFactor sum_line(int k) {
@@ -72,11 +74,11 @@ struct Kernel {
         return k % 2 ? ComplexFactor{-factor.im, factor.re} : factor;
     }
 
-    // Lines 0 and (p-1)/2 stand for themselves: -mean, and middle or its negative; where 4 divides p - 3, times i.
-    static constexpr double mean = 1.0 / (p - 1), middle = rounded(exact_sqrt(p)) * mean;
+    // Lines 0 and (p-1)/2 stand for themselves: -mean, and middle or, where 4 divides p - 3, i*middle.
+    static constexpr double mean = 1.0 / (p - 1), middle = (line((p - 1) / 2).re + line((p - 1) / 2).im) / 2;
 };
 
-// For 31 points, the line of the kernel's spectrum that leaves i, j and k modulo 2, 3 and 5.
+// For 31 points, the sum_line that leaves i, j and k modulo 2, 3 and 5.
 template <int r = 1>
 consteval ComplexFactor real_kernel_31(int i, int j, int k) {
     return Kernel<31, 3, r>::sum_line(split_index<2, 15>(i, split_index<3, 5>(j, k)));

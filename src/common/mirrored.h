@@ -21,7 +21,8 @@ struct Mirrored {
             sum[n] = z[n] + z[p - n], difference[n] = z[n] - z[p - n];
         });
     }
-    // From lines 0, 1, 2, ... of a spectrum with real results: the others are the conjugates of these.
+    // From lines 0, 1, 2, ... of a spectrum with real results. All but line 0 come twice their size, for their
+    // conjugates too.
     template <class... Lines>
     Mirrored(V line0, Complex<V> line1, Lines... others) : z0(line0) {
         int n = 0;
@@ -79,7 +80,7 @@ struct Terms {
 };
 
 template <Terms n, class Term>
-auto side_by_side(Term term) {
+auto place_by_place(Term term) {
     const auto first = term(std::integral_constant<int, n.first>());
     const auto second = term(std::integral_constant<int, n.second>());
     if constexpr (n.third == n.first && n.fourth == n.second) return first_and_second(first, second);
@@ -90,22 +91,22 @@ auto side_by_side(Term term) {
 
 template <int k, int p, Terms... n, class T, class Line>
 auto line_sums(T line0, const Line* lines) {
-    return (... + side_by_side<n>([&](auto m) { return line_term<k, p, m>(line0, lines); }));
+    return (... + place_by_place<n>([&](auto m) { return line_term<k, p, m>(line0, lines); }));
 }
 
 template <Terms... n, int p, class V>
 V total(const Mirrored<p, V>& z) {
-    return (... + side_by_side<n>([&](auto m) { return m == 0 ? z.z0 : z.sum[m]; }));
+    return (... + place_by_place<n>([&](auto m) { return m == 0 ? z.z0 : z.sum[m]; }));
 }
 
 template <int k, Terms... n, int p, class V>
 auto cosines(const Mirrored<p, V>& z) {
-    return (... + side_by_side<n>([&](auto m) { return InDouble<V>(cosine_term<k, m>(z)); }));
+    return (... + place_by_place<n>([&](auto m) { return InDouble<V>(cosine_term<k, m>(z)); }));
 }
 
 template <int k, Terms... n, int p, class V>
 auto sines(const Mirrored<p, V>& z) {
-    return (... + side_by_side<n>([&](auto m) { return S<k * m, p> * z.difference[m]; }));
+    return (... + place_by_place<n>([&](auto m) { return S<k * m, p> * z.difference[m]; }));
 }
 
 // An order may come from a table: one in which each sum takes the terms in turn, but begins with one of its own.

@@ -41,12 +41,14 @@ struct RealInput {
     // An even input and an odd one, numbered modulo N. In single precision it is faster to take each from the
     // neighbours that it lies with, where it has its place already.
     Pair<T> pair(int a, int b) const {
+        static_assert(N % 2 == 0);
         a %= N, b %= N;
         if constexpr (sizeof(T) == 4) return first_and_second(pair(a), pair(b - 1));
         else return {load(src + a), load(src + b)};
     }
     // The same of four inputs, which leave 0, 1, 2 and 3 modulo 4.
     Four<T> four(int a, int b, int c, int d) const {
+        static_assert(N % 4 == 0);
 #ifdef __AVX2__
         return diagonal(four(a % N), four(b % N - 1), four(c % N - 2), four(d % N - 3));
 #else
@@ -135,6 +137,7 @@ void write_three(RealOutput<T> y, int n, Four<T> values) {
 // All outputs: neighbours(n) gives the outputs n and n + 1, for every even n.
 template <int N, class Output, class Neighbours>
 void write_all(Output y, Neighbours neighbours) {
+    static_assert(N % 2 == 0);
     unroll<N / 4>([&](auto i) { write_four(y, 4 * i, neighbours(4 * i), neighbours(4 * i + 2)); });
     if (N % 4) write_pair(y, N - 2, N - 1, neighbours(N - 2));
 }

@@ -14,13 +14,13 @@ std::array<RealDft3<V>, 4> columns_13(const V (&z)[13]) {
             real_dft3(z[5], z[2], z[6])};
 }
 
-// The spectrum of these inputs. The other lines are the conjugates of some that are here.
+// The 12-point spectrum of these inputs. The other lines are the conjugates of some that are here.
 template <class V>
-struct Spectrum13 {
+struct InputSpectrum12 {
     V line0, line6;
     Complex<V> line1, line3, line7, line8, line10;
 
-    explicit Spectrum13(const V (&z)[13]) {
+    explicit InputSpectrum12(const V (&z)[13]) {
         const auto [column0, column1, column2, column3] = columns_13(z);
         const auto [t0, z0] = column0;
         const auto [t1, z1] = column1;
@@ -46,7 +46,7 @@ struct RealDft13 {
         const auto set_re = [&](int n, V value) { re[r * n % 13] = re[13 - r * n % 13] = value; };
         const auto set_im = [&](int n, V value) { im[im_r * n % 13] = value, im[13 - im_r * n % 13] = -value; };
 
-        const Spectrum13<V> y(z);
+        const InputSpectrum12<V> y(z);
         const auto [a1, b1] = y.line1;
         const auto [a3, b3] = y.line3;
         const auto [a7, b7] = y.line7;

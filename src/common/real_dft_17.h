@@ -1,8 +1,8 @@
 // Transforms of 17 real values side by side, as convolutions.
 #pragma once
 
-#include "common/kernel.h"
 #include "common/complex.h"
+#include "common/kernel.h"
 
 namespace {
 

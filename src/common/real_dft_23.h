@@ -59,7 +59,7 @@ struct RealDft23 {
         const V sum = total<0, 2, 1, 5, 3, 4>(mirrored);
         const InDouble<V> line0_11 =
             first_and_second(InDouble<V>(sum), middle_line(sum, cosines<0, 0, 2, 1, 5, 3, 4>(mirrored)));
-        const V start = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5, r>::middle) * line0_11, x[0]);
+        const V start = add_to_first(Factors(-1.0 / 22, Kernel<23, 5, r>::middle) * line0_11, x[0]);
         line0 = sum.first() + x[0];
 
         const Complex<V> line10 = convolved_line<10, 5, 0, 2>(mirrored);
@@ -75,7 +75,7 @@ struct RealDft23 {
         const ConvolvedLines5<V> odd({-line10.im, line9.im, -line7.im, line3.im, -line6.im}, {-k3.im, k3.re},
                                      {-k1.im, k1.re});
         const V p0 = start - 1.0 / 10 * even.line0;
-        const V p5 = Kernel<11, 6>::middle * middle_line(odd.line0, odd.exact_line0);
+        const V p5 = -Kernel<11, 6>::middle * middle_line(odd.line0, odd.exact_line0);
 
         lines[0] = start + even.line0;
         constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
@@ -93,8 +93,9 @@ struct RealDft23 {
     }
 
  private:
-    // Line f of the spectrum of t, times line -f of the kernel's. The terms are added in their turn, but the sines
-    // begin with first_sine. Inside the inverse transform, the sums in third place begin with others.
+    // Line f of the spectrum of t, times the kernel's: line 2f for the real parts, line 2f - 11 for the imaginary ones.
+    // The terms are added in their turn, but the sines begin with first_sine. Inside the inverse transform, the sums in
+    // third place begin with others.
     template <int f, int first_sine, int third_cosine, int third_sine>
     static Complex<V> convolved_line(const Mirrored<11, V>& t) {
         constexpr ComplexFactor cosine = Kernel<23, 5, r>::line(2 * f);

@@ -7,8 +7,8 @@
 
 namespace {
 
-// The sums of the 7-point transforms there, of the first two and the last two of each convolution, and of those back
-// that give imaginary parts.
+// The orders of the sums in the 7-point transforms: forth, in the first two and the last two of each convolution, and
+// back, in those that give imaginary parts.
 struct ForwardOrders29 {
     Orders7 first_two = every_line({0, 1, 2, 3}, {1, 2, 3}), last_two = first_two;
     Orders7 imaginary = every_line({0, 1, 3, 2}, {1, 3, 2});
@@ -50,10 +50,9 @@ struct RealDft29 {
         // ones the imaginary parts. Those for an even power stand beside those for an odd one.
         Mirrored<7, V> real, imaginary;
         const V line0_14 = sum_and_difference(y01.line0 + y23.line0), line7 = y01.line0 - y23.line0;
-        constexpr double middle = Kernel<29, 2>::middle;
         constexpr ComplexFactor k7 = kernel(3, 0);
         sum = line0_14.first();
-        real.z0 = sum_and_difference(V(add_to_first(Factors(-1.0 / 28, r == 1 ? middle : -middle) * line0_14, x(0))));
+        real.z0 = sum_and_difference(V(add_to_first(Factors(-1.0 / 28, Kernel<29, 2, r>::middle) * line0_14, x(0))));
         imaginary.z0 = k7.im * line7 + Factors(k7.re, -k7.re) * exchanged(line7);
         unroll<3>([&](auto i) {
             constexpr int k = i + 1;

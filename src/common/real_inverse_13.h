@@ -14,7 +14,7 @@ using Pairs13 = std::array<V, 3>;
 
 // The other outputs are line 0 plus a cyclic convolution of the other lines in the order 1, 2, 4, 8, 3, 6, ... of the
 // powers of 2, 3 x 4 without twiddle factors. This is the first half, the spectrum of the lines: the real parts give
-// the lines 0, 2, 4 and 6, the imaginary parts 1, 3 and 5.
+// the lines 0, 2, 4 and 6, the imaginary parts 1, 3 and 5, which lack a factor i.
 template <class V>
 struct Spectrum12 {
     InDouble<V> line0_6;
@@ -75,8 +75,8 @@ struct Outputs13 {
     Pairs13<V> common, difference;
 };
 
-// line0 is in the first place, beside -0.0, which changes nothing. The kernel has another r where the transform is a
-// part of a longer one.
+// line0 is in the first place, beside -0.0, which changes nothing. With another r than 1 the outputs have r times the
+// numbers in pairs_13.
 template <int r = 1, class V>
 Outputs13<V> outputs_13(V line0, const Spectrum12<V>& Z) {
     constexpr auto k = Kernel<13, 7, 2 * r>::line;

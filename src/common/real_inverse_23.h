@@ -38,10 +38,8 @@ Outputs23<r, V> inverse_23(V line0, const V (&lines)[11]) {
         const InDouble<V> exact = first_and_second(line0_11, cosines<0, 0, 1, 5, 3, 4, 2>(forth));
         line0_11 = low_and_high(exact_first ? exact : line0_11, exact_second ? exact : line0_11);
     }
-    constexpr double middle = Kernel<23, 5, r>::middle;
-    constexpr bool negative = Kernel<23, 5, r>::exact_line(11).im < 0;
     Mirrored<11, V> back;
-    back.z0 = Factors(-1.0 / 22, negative ? -middle : middle) * line0_11 + line0;
+    back.z0 = Factors(-1.0 / 22, Kernel<23, 5, r>::middle) * line0_11 + line0;
     unroll<5>([&](auto i) {
         constexpr std::array<Terms, 6> cosine_terms = {{{0, 0}, {1, 1}, {5, 5}, {3, 3}, {4, 4}, {2, 2}}};
         constexpr std::array<Terms, 5> sine_terms = {{{1, 1}, {5, 5}, {3, 3}, {4, 4}, {2, 2}}};

@@ -6,8 +6,8 @@
 
 namespace {
 
-// The sums of the 7-point transforms there and back, for the even lines of the convolution's spectrum and for the odd
-// ones.
+// The orders of the sums in the 7-point transforms, forth and back, for the even lines of the convolution's spectrum
+// and for the odd ones.
 struct InverseOrders29 {
     Orders7 even = every_line({0, 3, 1, 2}, {3, 1, 2}), odd = even, back_even = even, back_odd = even;
 
@@ -40,8 +40,8 @@ struct Outputs29 {
 
 // The outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. Its transforms
 // are 4 x 7 without twiddle factors. V is a pair or, for two transforms at once, a Four; line0 is behind -0.0, which
-// changes nothing, and line(k) gives line k as the conjugate of what the outputs have. In single precision the sum that
-// meets the middle line of the kernel may stay double before.
+// changes nothing, and line(k) gives line k. In single precision the sum that meets the middle line of the kernel may
+// stay double before.
 template <int r, InverseOrders29 orders, bool exact_first = false, bool exact_second = false, class V, class Line>
 Outputs29<r, V> inverse_29(V line0, Line line) {
     constexpr auto kernel = [](int j, int k) { return Kernel<29, 2, r>::line(split_index<4, 7>(j, k)); };
@@ -64,10 +64,9 @@ Outputs29<r, V> inverse_29(V line0, Line line) {
         const InDouble<V> exact = first_and_second(cosines<0, orders.even.cosines[0]>(even_lines, four), line14_0);
         line14_0 = low_and_high(exact_first ? exact : line14_0, exact_second ? exact : line14_0);
     }
-    constexpr double middle = Kernel<29, 2>::middle;
     constexpr ComplexFactor k7 = kernel(3, 0);
     Mirrored<7, V> a, b;
-    a.z0 = Factors(r == 1 ? middle : -middle, -1.0 / 28) * line14_0 + line0;
+    a.z0 = Factors(Kernel<29, 2, r>::middle, -1.0 / 28) * line14_0 + line0;
     b.z0 = Factors(-k7.re, k7.re) * odd.line0 + k7.im * exchanged(odd.line0);
     unroll<3>([&](auto i) {
         constexpr int n = i + 1;

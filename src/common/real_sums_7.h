@@ -5,7 +5,7 @@
 
 namespace {
 
-// The order in which each sum takes its terms, by the number of its line. Of line 0 the first one is the plain sum.
+// The order in which each sum takes its terms, by the number of its line: cosines[0] is that of line 0, a plain sum.
 struct Orders7 {
     std::array<Terms, 4> cosines[4];
     std::array<Terms, 3> sines[4];

@@ -15,10 +15,9 @@ using Sums13 = Sums<lines_from<13, 7, r, 6>, V>;
 // As a convolution through 12 points and back, up to the cosine and sine sums.
 template <int r, class V>
 Sums13<r, V> sums13(const V (&x)[13]) {
-    constexpr double h = S<1, 3>, middle = Kernel<13, 2>::middle;
-    constexpr double K6 = Kernel<13, 2, r>::exact_line(6).re < 0 ? -middle : middle;
-    const Spectrum13<V> U(x);
-    const V line0 = x[0] - Kernel<13, 2>::mean * U.line0, line6 = K6 * U.line6;
+    constexpr double h = S<1, 3>;
+    const InputSpectrum12<V> U(x);
+    const V line0 = x[0] - Kernel<13, 2>::mean * U.line0, line6 = Kernel<13, 2, r>::middle * U.line6;
     const V even = line0 + line6, odd = line0 - line6;
     const auto [a1, b1] = kernel13<1, r> * U.line1;
     const auto [a2, b2] = times_conjugate(kernel13<2, r>, U.line10);
@@ -68,9 +67,9 @@ Sums13<r, Complex64x2> sums13(const Complex64x2 (&x)[13]) {
 // b4.
 template <Direction D, int r, class V>
 std::array<V, 13> single_dft13(const V (&x)[13]) {
-    constexpr double h = S<1, 3>, K6 = rounded(Kernel<13, 2, r>::exact_line(6).re);
-    const Spectrum13<V> U(x);
-    const V base = x[0] - Kernel<13, 2>::mean * U.line0, line6 = K6 * U.line6;
+    constexpr double h = S<1, 3>;
+    const InputSpectrum12<V> U(x);
+    const V base = x[0] - Kernel<13, 2>::mean * U.line0, line6 = Kernel<13, 2, r>::middle * U.line6;
     const auto [a1, b1] = kernel13<1, r> * U.line1;
     constexpr ComplexFactor K2 = kernel13<2, r>, K4 = kernel13<4, r>;
     const V a2 = times_conjugate(K2, U.line10).re, b2 = times_conjugate(h * K2, U.line10).im;

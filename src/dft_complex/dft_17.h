@@ -34,8 +34,7 @@ auto sums17(const V (&x)[17]) {
     X.line0 = x[0] + line0;
 
     constexpr ComplexFactor K2 = Cosines::line(2), K4 = Cosines::line(4), K6 = Cosines::line(6);
-    constexpr double K8 = rounded(Cosines::exact_line(8).re);
-    const V z0 = x[0] - Cosines::mean * line0, z8 = K8 * (a0246 - a1357);
+    const V z0 = x[0] - Cosines::mean * line0, z8 = Cosines::middle * (a0246 - a1357);
     const auto z2 = times_conjugate(K2, u[0]), z6 = times_conjugate(K6, u[1]);
     const auto z4 = times_conjugate(K4, Line<V>{a04 - a26, a15 - a37});
     const V plus = z0 + z8, minus = z0 - z8;

@@ -22,8 +22,7 @@ template <int r, class Input>
 auto sums19(const Input& x) {
     using V = std::decay_t<decltype(x[0])>;
     constexpr auto order = powers<19, 2>;
-    constexpr double h = S<1, 3>, middle = Kernel<19, 2>::middle;
-    constexpr double K9 = Kernel<19, 2, r>::exact_line(9).im < 0 ? -middle : middle;
+    constexpr double h = S<1, 3>;
     V sum[9], difference[9];
     unroll<9>([&](auto n) {
         constexpr int column = 4 * (n / 3) % 6, j = order[column + 3 * (n % 3)], k = order[column + 6 * (n % 3)];
@@ -39,7 +38,7 @@ auto sums19(const Input& x) {
     E.line0 = x[0] - Kernel<19, 2>::mean * E.line0;
     E.third = {(K6 * E.third).re, ((h * K6) * E.third).im};
     E.others = {sum_kernel19<2, r> * E.others[0], sum_kernel19<8, r> * E.others[1], sum_kernel19<14, r> * E.others[2]};
-    O.line0 = K9 * O.line0;
+    O.line0 = Kernel<19, 2, r>::middle * O.line0;
     O.third = {(K15 * O.third).re, ((h * K15) * O.third).im};
     O.others = {sum_kernel19<1, r> * O.others[2], sum_kernel19<7, r> * O.others[0], sum_kernel19<13, r> * O.others[1]};
 
@@ -63,8 +62,8 @@ std::array<V, 19> single_dft19(const V (&x)[19]) {
     });
     const auto U = spectrum9(u, root9<7>, root9<5>), W = spectrum9(v, root9<7>, root9<5>);
 
-    constexpr double K9 = rounded(Kernel<19, 2, r>::exact_line(9).im);
-    const V dc = U.line0 + W.line0, line0 = x[0] - Kernel<19, 2>::mean * dc, line9 = K9 * (U.line0 - W.line0);
+    using K = Kernel<19, 2, r>;
+    const V dc = U.line0 + W.line0, line0 = x[0] - K::mean * dc, line9 = K::middle * (U.line0 - W.line0);
     Line<V> even[8], odd[8];
     unroll<4>([&](auto n) {
         constexpr int k = std::array{1, 3, 4, 7}[n];

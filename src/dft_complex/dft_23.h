@@ -10,14 +10,13 @@ enum class Meet { Before, Behind };
 
 // The way back from b and five lines that stand for their conjugates, too: y_n is b plus the real parts of line[k]
 // times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5 without twiddle factors.
-// The r of its kernel is 1 or 2.
 template <Line0 order0, Meet meet = Meet::Before, int r = 1, class V>
 std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) {
     using K = Kernel<11, 2, r>;
     const auto u = sum_form<order0>({line[2].re, line[1].re, line[5].re, line[3].re, line[4].re});
     const auto v = sum_form<order0>({-line[2].im, line[4].im, line[3].im, line[5].im, line[1].im});
 
-    const V base = b - K::mean * u.c[0], line5 = (r == 1 ? K::middle : -K::middle) * v.c[0];
+    const V base = b - K::mean * u.c[0], line5 = -K::middle * v.c[0];
     constexpr ComplexFactor K2 = K::line(2), K4 = K::line(4), K7 = K::line(7), K9 = K::line(9);
     const auto line2 = K2 * u[1];
     const auto line4 = K4 * u[2];
@@ -57,7 +56,7 @@ Sums23<r> sums23(Complex64 x0, const Complex64x2 (&z)[11]) {
         lines[k] = times(even, odd, Z[k]);
     });
     const Complex64 line0 = Z.c[0].low(), line11 = Z.c[0].high();
-    return {x0 + line0, signal11<order0, meet, r11>(V(x0 - K::mean * line0, -K::middle * line11), lines)};
+    return {x0 + line0, signal11<order0, meet, r11>(V(x0 - K::mean * line0, K::middle * line11), lines)};
 }
 
 }  // namespace

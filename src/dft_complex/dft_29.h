@@ -48,9 +48,9 @@ auto spectrum29(Input x) {
     // Times the kernel, and the 4-point transforms of the way back. The odd lines make the imaginary parts; half of
     // them are turned by 5*j/7, which moves their outputs by two places.
     Mirrored<7, V> re[2], im[2];
-    const V x0 = x(0), rest = x0 - Kernel<29, 2>::mean * A.c[0], line14 = Kernel<29, 2>::middle * B.c[0];
+    const V x0 = x(0), rest = x0 - Kernel<29, 2>::mean * A.c[0], line14 = Kernel<29, 2, 2>::middle * B.c[0];
     const auto line7 = kernel29<7, 2> * W[0];
-    re[0].z0 = rest - line14, re[1].z0 = rest + line14;
+    re[0].z0 = rest + line14, re[1].z0 = rest - line14;
     im[0].z0 = line7.im, im[1].z0 = line7.re;
     unroll<3>([&](auto i) {
         constexpr int j = i + 1;

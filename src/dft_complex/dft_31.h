@@ -69,7 +69,7 @@ PackedSums<lines31<g, r>> sums31(Complex64 x0, Input z) {
         // The forward transform adds up some of the sine sums in another order.
         return D == Direction::Forward && (n == 0 || n == m) ? low_and_high(usual, other) : usual;
     };
-    const V base = {x0 - Kernel<31, g>::mean * line0, -Kernel<31, g>::middle * line15};
+    const V base = {x0 - Kernel<31, g>::mean * line0, Kernel<31, g, r>::middle * line15};
     return {x0 + line0, signal31<g, r, m>(base, u, v, w, lines, choose)};
 }
 

@@ -63,7 +63,7 @@ void dft_complex_19(Input64 x, Output64 y) {
     y[0] = x0 + line0;
 
     constexpr ComplexFactors K3 = {sum_kernel19<6>, sum_kernel19<15>};
-    Z.line0 = {x0 - Kernel<19, 2>::mean * line0, -Kernel<19, 2>::middle * line9};
+    Z.line0 = {x0 - Kernel<19, 2>::mean * line0, Kernel<19, 2>::middle * line9};
     Z.third = {(K3 * Z.third).re, ((S<1, 3> * K3) * Z.third).im};
     const auto [p, q, r] = Z.others;
     Z.others = {ComplexFactors{sum_kernel19<2>, sum_kernel19<1>} * low_and_high(p, r),

@@ -30,7 +30,7 @@ void dft_complex_35(Input64 x, Output64 y) {
     const auto [dc, line] = spectrum3(line0[0], line0[2], line0[1]);
     const Complex64x2 lines_0_3 = sum_and_difference_of_pairs(dc);
     const Complex64x2 base = {first.c[0] - Kernel<7, 3>::mean * lines_0_3.low(),
-                              -Kernel<7, 3>::middle * lines_0_3.high()};
+                              Kernel<7, 3, 2>::middle * lines_0_3.high()};
     const auto X = real_outputs3(base, ComplexFactors{even, odd}, sum_and_difference_of_pairs(line));
     y[0] = first.c[0] + lines_0_3.low();
     unroll<3>([&](auto i) {

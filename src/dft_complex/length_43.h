@@ -35,7 +35,7 @@ void dft_complex_43(Input64 x, Output64 y) {
     // Times the kernel. An even and an odd line stand side by side: (a, 0, c) and (a, 1, c).
     const auto [lines_0_21, lines_28_7] = spectrum3(columns.c[0][0], columns.c[0][1], columns.c[0][2]);
     const Complex64 line0 = x0 - Kernel<43, 3>::mean * lines_0_21.low();
-    const Complex64 line21 = -Kernel<43, 3>::middle * lines_0_21.high();
+    const Complex64 line21 = Kernel<43, 3>::middle * lines_0_21.high();
     y[0] = x0 + lines_0_21.low();
     const auto line28 = sum_kernel43<28> * Line<Complex64>{lines_28_7.re.low(), lines_28_7.im.low()};
     const Line<Complex64> line7 = {lines_28_7.re.high(), lines_28_7.im.high()};  // still without its factor

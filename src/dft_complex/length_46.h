@@ -61,7 +61,7 @@ void dft_complex_46(Input32 x, Output32 y) {
         lines[k] = {plus_minus_i_fours(line.re), plus_minus_i_fours(line.im)};
     });
     const Complex32x2 line0 = Z.c[0].front(), line11 = Z.c[0].back();
-    const auto Y = single_signal11(plus_minus_i_fours({z(0) - K::mean * line0, -K::middle * line11}), lines);
+    const auto Y = single_signal11(plus_minus_i_fours({z(0) - K::mean * line0, K::middle * line11}), lines);
     join_columns2<D, 23, [](int n) { return powers<23, 14>[split_index<2, 11>(0, n)]; }>(y, z(0) + line0, Y);
 }
 

@@ -80,7 +80,7 @@ void dft_complex_47(Input64 x, Output64 y) {
         odd[m] = (K_odd * PackedLine(U.sums[n] - V.sums[n])).parts;
     });
     const auto cosine = sums23_back(x0 - K::mean * line0, even);
-    const auto sine = sums23_back(-K::middle * line23, odd);
+    const auto sine = sums23_back(K::middle * line23, odd);
 
     y[0] = x0 + line0;
     y[1] = plus_i<D>(cosine.line0, sine.line0);

@@ -24,8 +24,7 @@ inline std::array<Complex32x4, 13> back13(const std::array<Complex32x4, 13>& x) 
     const auto [w, W] = spectrum3(d[0], d[1], d[2]);
 
     // Times the kernel. The lines 7 and 10 stand for their mirror images.
-    constexpr double K6 = rounded(Kernel<13, 2, 4>::exact_line(6).re);
-    const V z0 = x[0] - Kernel<13, 2>::mean * U0, z6 = K6 * U6;
+    const V z0 = x[0] - Kernel<13, 2>::mean * U0, z6 = Kernel<13, 2, 4>::middle * U6;
     const auto z1 = kernel13<1, 4> * minus_i<forward>(U, W);
     const auto z2 = times_conjugate(kernel13<2, 4>, U10);
     const auto z3 = kernel13<3, 4> * Line<V>{u, w};
@@ -74,8 +73,8 @@ inline std::array<Complex64x2, 13> signal13(Complex64x2 dc, const Line<Complex64
     const auto [u, U] = spectrum3(a.im, -c.im, e.im);
     const auto [w, W] = spectrum3(-d.im, f.im, b.im);
 
-    // Times the kernel; line 7 is negated.
-    const V z0 = dc - Kernel<13, 2>::mean * U0, z6 = Kernel<13, 2>::middle * U6;
+    // Times the kernel; the lines 6 and 7 are negated.
+    const V z0 = dc - Kernel<13, 2>::mean * U0, z6 = -Kernel<13, 2, 2>::middle * U6;
     const auto z1 = kernel13<1, 2> * plus_i<forward>(W, U), z7 = kernel13<7, 2> * minus_i<forward>(W, U);
     const auto z4 = kernel13<4, 2> * U4, z10 = kernel13<10, 2> * U10;
     const auto z9 = kernel13<9, 2> * Line<V>{w, u};

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "common/kernel_57.h"
 #include "dft_complex/dft_19.h"
 
 namespace {

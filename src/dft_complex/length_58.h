@@ -25,9 +25,10 @@ void dft_complex_58(Input32 x, Output32 y) {
     // On the way back z and w are the outputs 0 and 1, and 2 and 3, of the 4-point transforms.
     Mirrored<7, V> z, w;
     const V sum0 = A.c[0] + B.c[0], line7 = A.c[0] - B.c[0];
-    const Complex32x2 line0 = sum0.front() + sum0.back(), line14 = Kernel<29, 2>::middle * (sum0.front() - sum0.back());
+    const Complex32x2 line0 = sum0.front() + sum0.back(),
+                      line14 = Kernel<29, 2, 2>::middle * (sum0.front() - sum0.back());
     const Complex32x2 rest = x0 - Kernel<29, 2>::mean * line0;
-    const V lines_0_14(rest - line14, rest + line14);
+    const V lines_0_14(rest + line14, rest - line14);
     constexpr ComplexFactor K7 = kernel29<7, 2>;
     const V turned7 = K7.im * line7 + times(K7.re, -K7.re, V(line7.back(), line7.front()));
     z.z0 = plus_i<forward>(lines_0_14, turned7);

@@ -118,7 +118,7 @@ void dft_complex_59(Input64 x, Output64 y) {
             lines[i][j] = times(even, odd, sum_and_difference_of_pairs(X.lines[i][j]));
         });
     });
-    const auto Y = signal29(V(x0 - K::mean * line0, -K::middle * line29), lines);
+    const auto Y = signal29(V(x0 - K::mean * line0, K::middle * line29), lines);
 
     y[0] = x0 + line0;
     y[1] = plus_i<D>(Y[0].low(), Y[0].high());

@@ -32,7 +32,7 @@ void dft_complex_62(Input32 x, Output32 y) {
         return front_and_back(usual, is_im ? first_and_second(usual, other) : first_and_second(other, usual));
     };
     const Complex32x2 line0 = u.c[0].front(), line15 = u.c[0].back();
-    const auto Y = signal31<3, 1, 2>(V(z(0) - K::mean * line0, -K::middle * line15), u, v, w, lines, choose);
+    const auto Y = signal31<3, 1, 2>(V(z(0) - K::mean * line0, K::middle * line15), u, v, w, lines, choose);
 
     std::array<V, 15> outputs;
     unroll<15>([&](auto n) { outputs[n] = plus_minus_i_fours(Y[n % 3 * 5 + n % 5]); });

@@ -33,7 +33,7 @@ void dft_real_fwd_19(const RealInput<T, 19>& x, Output& X) {
 
     // Times the kernel's: p is the real part of the even line and the imaginary part of the odd one, q the other part,
     // both with the signs that suit the way back.
-    const V p0 = add_to_first(Factors(-1.0 / 18, Kernel<19, 2>::middle) * a0_9, x[0]);
+    const V p0 = add_to_first(Factors(-1.0 / 18, -Kernel<19, 2>::middle) * a0_9, x[0]);
     const V p6_15 = Factors(-k6.re, k15.im) * a6_15 + Factors(k6.im, k15.re) * b6_15;
     const V q6_15 = Factors(s * k6.im, -s * k15.re) * a6_15 + Factors(s * k6.re, s * k15.im) * b6_15;
     const V p2_17 = Factors(k2.re, k17.im) * a2_17 + Factors(-k2.im, k17.re) * b2_17;

@@ -37,7 +37,7 @@ void dft_real_fwd_23(const RealInput<T, 23>& x, Output& X) {
     });
     const Mirrored<11, V> z(t);
     const V sum = total<0, 2, 1, 5, 3, 4>(z);
-    const V start = add_to_first(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * sum, x[0]);
+    const V start = add_to_first(Factors(-1.0 / 22, Kernel<23, 5>::middle) * sum, x[0]);
 
     Four<double> terms[6];
     unroll<5>([&](auto i) { terms[i + 1] = W(z.sum[i + 1], z.difference[i + 1]); });
@@ -61,7 +61,7 @@ void dft_real_fwd_23(const RealInput<T, 23>& x, Output& X) {
     };
     constexpr auto k = Kernel<11, 6>::line;
     constexpr ComplexFactor k1 = k(1), k3 = k(3), k6 = k(6), k8 = k(8);
-    w.z0 = sum_and_difference_of_pairs(W(start - 1.0 / 10 * line0.low(), Kernel<11, 6>::middle * line0.high()));
+    w.z0 = sum_and_difference_of_pairs(W(start - 1.0 / 10 * line0.low(), -Kernel<11, 6>::middle * line0.high()));
     set_line(1, k8, {-k3.im, k3.re}, cosines<1, 0, 1, 2>(v), sines<1, 1, 2>(v));
     set_line(2, k6, {-k1.im, k1.re}, cosines<2, 0, 1, 2>(v), sines<2, 1, 2>(v));
 

@@ -17,14 +17,14 @@ void dft_real_fwd_26(const RealInput<T, 26>& x, Output& X) {
 
     V z[13];
     unroll<13>([&](auto n) { z[n] = x.pair(2 * n, 2 * n + 13); });
-    const auto [line0, line6, line1, line3, line7, line8, line10] = Spectrum13<V>(z);
+    const auto [line0, line6, line1, line3, line7, line8, line10] = InputSpectrum12<V>(z);
 
     // Times the kernel's. The even lines give the real parts, the odd ones the imaginary parts.
     V re[7], im[7];
     {
         const auto [a8, b8] = line8;
         const auto [a10, b10] = line10;
-        const V p0 = z[0] - 1.0 / 12 * line0, p6 = Kernel<13, 7, 2>::middle * line6;
+        const V p0 = z[0] - 1.0 / 12 * line0, p6 = -Kernel<13, 7, 2>::middle * line6;
         const V re8 = k4.re * a8 - k4.im * b8, im8 = k4.im * a8 + k4.re * b8;
         const V re10 = k2.re * a10 - k2.im * b10, im10 = k2.im * a10 + k2.re * b10;
 

@@ -44,7 +44,7 @@ void dft_real_fwd_31(const RealInput<T, 31>& x, Output& X) {
 
     constexpr double h = S<1, 3>;
     constexpr ComplexFactor k10 = real_kernel_31(0, 1, 0), k25 = real_kernel_31(1, 1, 0);
-    const P p = add_to_first(Factors(-1.0 / 30, -Kernel<31, 3>::middle) * sum.low(), x[0]);
+    const P p = add_to_first(Factors(-1.0 / 30, Kernel<31, 3>::middle) * sum.low(), x[0]);
     const P q = Factors(k10.re, k25.re) * sum.high() + Factors(k10.im, k25.im) * im_sum, m = minus_half(p, q);
     const P turned = Factors(h * k10.im, h * k25.im) * sum.high() - Factors(h * k10.re, h * k25.re) * im_sum;
 

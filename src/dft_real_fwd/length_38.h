@@ -16,9 +16,9 @@ struct RealDft19 {
     template <class X0>
     RealDft19(X0 x0, const V (&z)[9]) {
         constexpr auto k = Kernel<19, 2, r>::line;
-        constexpr ComplexFactor k2 = k(2), k6 = k(6), k8 = k(8), k9 = k(9), k14 = k(14);
+        constexpr ComplexFactor k2 = k(2), k6 = k(6), k8 = k(8), k14 = k(14);
         constexpr ComplexFactor k5 = k(5), k11 = k(11), k15 = k(15), k17 = k(17);
-        constexpr double s = S<1, 3>, middle = k9.im < 0 ? -Kernel<19, 2>::middle : Kernel<19, 2>::middle;
+        constexpr double s = S<1, 3>;
         constexpr auto line = [](int n) { return n * r % 19; };
 
         // A line of the spectrum is a + i*b.
@@ -34,7 +34,7 @@ struct RealDft19 {
 
         // Times the kernel's: p is the real part of the even line and the imaginary part of the odd one, q the other
         // part.
-        const V p0_9 = add_to_first(Factors(-1.0 / 18, middle) * a0_9, x0);
+        const V p0_9 = add_to_first(Factors(-1.0 / 18, Kernel<19, 2, r>::middle) * a0_9, x0);
         const V p6_15 = Factors(k6.re, k15.im) * a6_15 + Factors(-k6.im, k15.re) * b6_15;
         const V q6_15 = Factors(s * k6.im, s * k15.re) * a6_15 + Factors(s * k6.re, -s * k15.im) * b6_15;
         const V p2_17 = Factors(k2.re, k17.im) * a2_17 + Factors(-k2.im, k17.re) * b2_17;

@@ -27,7 +27,7 @@ void dft_real_fwd_43(const RealInput<T, 43>& x, Output& X) {
     // Back: the 3-point transforms, first that of real values.
     constexpr ComplexFactor c7 = cosine(7), s7 = sine(7);
     constexpr double h = S<1, 3>;
-    const P start = add_to_first(Factors(-1.0 / 42, -Kernel<43, 19>::middle) * y.line0, x[0]);
+    const P start = add_to_first(Factors(-1.0 / 42, Kernel<43, 19>::middle) * y.line0, x[0]);
     const P p = Factors(c7.re, s7.re) * y.line7.re - Factors(c7.im, s7.im) * y.line7.im, m = minus_half(start, p);
     const P turned = Factors(h * c7.im, h * s7.im) * y.line7.re + Factors(h * c7.re, h * s7.re) * y.line7.im;
     const P line0[3] = {start + p, m + turned, m - turned};

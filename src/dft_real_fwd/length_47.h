@@ -35,7 +35,7 @@ void dft_real_fwd_47(const RealInput<T, 47>& x, Output& X) {
     // The sums of the two transforms' lines are the even lines, their differences the odd ones. Times the kernel's, the
     // even ones give the real parts of the result and the odd ones, times -i, the imaginary parts.
     const P line0_23 = sum_and_difference(y.line0);
-    const P start = add_to_first(Factors(-1.0 / 46, -Kernel<47, 5>::middle) * line0_23, x[0]);
+    const P start = add_to_first(Factors(-1.0 / 46, Kernel<47, 5>::middle) * line0_23, x[0]);
     V t[11];
     unroll<11>([&](auto q) {
         constexpr int n = y.number(q);

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "common/kernel_57.h"
 #include "dft_real_fwd/length_38.h"
 
 namespace {

@@ -53,7 +53,7 @@ void dft_real_fwd_59(const RealInput<T, 59>& x, Output& X) {
 
     // The even lines of the spectrum, times the kernel's, give the real parts of the result, the odd ones the imaginary
     // parts, side by side.
-    const P c0 = add_to_first(Factors(-1.0 / 58, -Kernel<59, 2>::middle) * line0_29, x[0]);
+    const P c0 = add_to_first(Factors(-1.0 / 58, Kernel<59, 2>::middle) * line0_29, x[0]);
     V c[29];
     unroll<14>([&](auto i) {
         constexpr int n = y.number(i), sign = i < 7 ? 1 : -1;

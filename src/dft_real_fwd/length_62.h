@@ -30,7 +30,7 @@ void dft_real_fwd_62(const RealInput<T, 62>& x, Output& X) {
     const Four<double> rounded = sum, exact = Four<double>(line0.z0) + line0.sum[1] + line0.sum[2];
     const Four<double> line0_15 = diagonal(rounded, rounded, rounded, exact);
     const P x0(x[0], x[31]);
-    const V p = add_to_first(Factors(-1.0 / 30, -Kernel<31, 3>::middle) * line0_15, x0);
+    const V p = add_to_first(Factors(-1.0 / 30, Kernel<31, 3, 2>::middle) * line0_15, x0);
 
     constexpr double h = S<1, 3>;
     constexpr ComplexFactor k10 = real_kernel_31<2>(0, 1, 0), k25 = real_kernel_31<2>(1, 1, 0);

@@ -33,7 +33,7 @@ Convolution11<V> convolution_11(decltype(V().first()) line0, const std::array<V,
     const InDouble<V> totals = first_and_second(InDouble<V>(total), im_total);
 
     // Times the kernel's.
-    const V u0 = add_to_first(Factors(-1.0 / 10, -Kernel<11, 2, r>::middle) * totals, line0);
+    const V u0 = add_to_first(Factors(-1.0 / 10, Kernel<11, 2, r>::middle) * totals, line0);
     const V u1 = Factors(k2.re, k3.im) * a1 + Factors(k2.im, -k3.re) * b1;
     const V v1 = Factors(k2.re, -k3.im) * b1 - Factors(k2.im, k3.re) * a1;
     const V u2 = Factors(k4.re, k9.im) * a2 + Factors(k4.im, -k9.re) * b2;

@@ -12,7 +12,7 @@ W sums_11(const W (&z)[6], std::index_sequence<i...>) {
     constexpr auto second = [](int n) { return k * (backwards ? 5 - n : n); };
     return (... + (Four(C<j * order[i].first, 11>, C<second(order[i].second), 11>, S<j * order[i].third, 11>,
                         S<second(order[i].fourth), 11>) *
-                   side_by_side<order[i]>([&](auto n) { return InDouble<W>(z[n]); })));
+                   place_by_place<order[i]>([&](auto n) { return InDouble<W>(z[n]); })));
 }
 
 // The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 18, 2 x 11.
@@ -50,7 +50,7 @@ void dft_real_inv_23(const Input& X, Output y) {
         back[j] = Four(even.re, odd.im, -even.re, -odd.im) * sums +
                   Four(even.im, -odd.re, even.im, -odd.re) * pairs_exchanged(sums);
     });
-    const V line0_11(P(Factors(-1.0 / 22, -Kernel<23, 5>::middle) * sum + line0), none), line10_21 = back[5];
+    const V line0_11(P(Factors(-1.0 / 22, Kernel<23, 5>::middle) * sum + line0), none), line10_21 = back[5];
     back[0] = first_and_second(line0_11, line10_21), back[5] = first_and_second(line10_21, line0_11);
 
     y[0] = line0.first() + sum.first();

@@ -50,7 +50,7 @@ void dft_real_inv_26(const Input& X, Output y) {
 
     V even[13], odd[13];
     {
-        const V p0 = lines.z0 - 1.0 / 12 * Z.line0, p6 = Kernel<13, 7, 2>::middle * Z.line6;
+        const V p0 = lines.z0 - 1.0 / 12 * Z.line0, p6 = -Kernel<13, 7, 2>::middle * Z.line6;
         const auto [a2, b2] = Z.line2;
         const auto [a4, b4] = Z.line4;
         const V re2 = k10.re * a2 - k10.im * b2, im2 = -s * k10.im * a2 - s * k10.re * b2;

@@ -41,7 +41,7 @@ void dft_real_inv_31(const Input& X, Output y) {
     const auto [a, b, c] = dft3<Direction::Forward>(products[0], products[2], products[1]);
 
     constexpr ComplexFactor k10 = real_kernel_31(0, 1, 0), k25 = real_kernel_31(1, 1, 0);
-    const P p = difference_and_sum(P(add_to_first(Factors(-1.0 / 30, Kernel<31, 3>::middle) * sum.low(), X.re(0))));
+    const P p = difference_and_sum(P(add_to_first(Factors(-1.0 / 30, -Kernel<31, 3>::middle) * sum.low(), X.re(0))));
     const P re10 = Factors(k10.re, k25.re) * sum.high() - Factors(k10.im, k25.im) * im_sum;
     const P im10 = Factors(k10.im, k25.im) * sum.high() + Factors(k10.re, k25.re) * im_sum;
     const P q = sum_and_difference(re10), turned = S<1, 3> * sum_and_difference(im10), m = minus_half(p, q);

@@ -40,7 +40,7 @@ void dft_real_inv_43(const Input& X, Output y) {
     const P sum12 = total[1] + total[2], sum = total[0] + sum12;
     const P re7 = minus_half(total[0], sum12), im7 = h * (total[1] - total[2]);
     constexpr ComplexFactor e7 = even(7), o7 = odd(7);
-    const P start = add_to_first(Factors(-1.0 / 42, -Kernel<43, 33>::middle) * sum, X.re(0));
+    const P start = add_to_first(Factors(-1.0 / 42, Kernel<43, 33>::middle) * sum, X.re(0));
     const P p = Factors(e7.re, o7.re) * re7 - Factors(e7.im, o7.im) * im7, m = minus_half(start, p);
     const P turned = Factors(h * e7.im, h * o7.im) * re7 + Factors(h * e7.re, h * o7.re) * im7;
     const P line0[3] = {sum_and_difference(P(start + p)), sum_and_difference(P(m + turned)),

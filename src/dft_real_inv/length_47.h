@@ -19,7 +19,7 @@ void dft_real_inv_47(const Input& X, Output y) {
     const RealDft23<1, T, true> spectrum(z);
 
     // The conjugate lines times the kernel's, of which the odd ones lack a factor i.
-    const P start = add_to_first(Factors(-1.0 / 46, -Kernel<47, 19>::middle) * spectrum.line0, X.re(0));
+    const P start = add_to_first(Factors(-1.0 / 46, Kernel<47, 19>::middle) * spectrum.line0, X.re(0));
     V t[11];
     unroll<11>([&](auto q) {
         constexpr int n = 2 * spectrum.number(q);

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "common/kernel_57.h"
 #include "dft_real_inv/length_19.h"
 
 namespace {

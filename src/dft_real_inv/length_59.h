@@ -38,7 +38,7 @@ void dft_real_inv_59(const Input& X, Output y) {
     y[0] = line0_29.first() + X.re(0);
 
     // Times the kernel's. The sums of lines half a length apart give the even outputs, their differences the odd ones.
-    const P start = add_to_first(Factors(-1.0 / 58, Kernel<59, 2>::middle) * line0_29, X.re(0));
+    const P start = add_to_first(Factors(-1.0 / 58, Kernel<59, 2, 58>::middle) * line0_29, X.re(0));
     V products[29];
     unroll<14>([&](auto i) {
         constexpr int n = spectrum.number(i), k = 15 * n % 29, sign = i < 7 ? 1 : -1;

@@ -41,7 +41,7 @@ void dft_real_inv_62(const Input& X, Output y) {
     const Four<double> rounded = sum, exact = Four<double>(line0.z0) + line0.sum[2] + line0.sum[1];
     const P first(X.re(0), X.re(31));
     const V constant =
-        add_to_first(Factors(-1.0 / 30, Kernel<31, 3>::middle) * diagonal(rounded, rounded, rounded, exact), first);
+        add_to_first(Factors(-1.0 / 30, -Kernel<31, 3, 2>::middle) * diagonal(rounded, rounded, rounded, exact), first);
     const Complex<V> line10 = product_62<1, 0, T>({total<0, 2, 1>(line1_re), total<0, 2, 1>(line1_im)});
     const auto [a0, a2, a1] = inverse_3_of_parts(sum_and_difference(constant), line10.re, V(S<1, 3> * line10.im));
     Mirrored<5, V> outputs[3];

@@ -36,7 +36,7 @@ struct MirroredPairs {
 };
 
 // A real forward network computes it when the real and imaginary parts of each line are added and subtracted at the
-// end: pass it a HartleyLines<N, T>&, then call add_to.
+// end: pass it a HartleyLines<N, T>&, then call write_to.
 template <int N, class T>
 struct HartleyLines {
     static constexpr bool hartley = true;
@@ -50,7 +50,7 @@ struct HartleyLines {
     RealLine re(int k) { return {lines[k]}; }
 
     // As many lines at once as fill a register: their outputs are neighbours.
-    void add_to(RealOutput<T> H) const {
+    void write_to(RealOutput<T> H) const {
         constexpr int last = (N - 1) / 2, fitting = 16 / sizeof(T), left = last % fitting;
         H[0] = lines[0].first();
         if (N % 2 == 0) H[N / 2] = lines[N / 2].first();
@@ -97,6 +97,40 @@ void write_any_lines(HartleyLines<N, T>& X, Four<T> re, Four<T> im) {
     const Pair<T> lines[4] = {a.low(), b.low(), a.high(), b.high()};
     int i = 0;
     (..., (2 * n < N ? write_line(X, n, lines[i++]) : write_conjugate(X, N - n, lines[i++])));
+}
+
+// 2 x p without twiddle factors: the differences of the inputs p apart give the odd outputs, their sums the even ones.
+// The two transforms of length p are done side by side.
+template <int p, class T>
+void hartley_2_x_odd(const RealInput<T, 2 * p>& x, RealOutput<T> H) {
+    constexpr int N = 2 * p;
+    Pair<T> a[p / 2 + 1], b[p / 2 + 1];
+    a[0] = difference_and_sum(x[0], x[p]);
+    unroll<p / 2>([&](auto i) {
+        constexpr int j = i + 1, k = 2 * j, m = p - k;
+        a[j] = difference_and_sum(x[k] + x[N - k], x[m] + x[N - m]);
+        b[j] = difference_and_sum(x[k] - x[N - k], x[N - m] - x[m]);
+    });
+
+    // The odd one and the even one of the outputs k and k + p.
+    const auto write_both = [&](int k, Pair<T> outputs) {
+        write_pair(H, k % 2 ? k : k + p, k % 2 ? k + p : k, outputs);
+    };
+    Pair<T> sum = a[0];
+    unroll<p / 2>([&](auto i) { sum = sum + a[i + 1]; });
+    write_both(0, sum);
+    unroll<p / 2>([&](auto line) {
+        constexpr int k = line + 1;
+        Pair<double> cosines = a[0] + C<k, p> * a[1], sines = S<k, p> * b[1];
+        unroll<p / 2 - 1>([&](auto i) {
+            constexpr int j = i + 2;
+            cosines = cosines + C<j * k, p> * a[j];
+            sines = sines + S<j * k, p> * b[j];
+        });
+        const Pair<T> c = cosines, s = sines;
+        write_both(k, c + s);
+        write_both(p - k, c - s);
+    });
 }
 
 }  // namespace

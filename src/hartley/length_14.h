@@ -1,11 +1,11 @@
 #pragma once
 
-#include "hartley/length_10.h"
+#include "hartley/hartley.h"
 
 namespace {
 
-template <class T, class Output>
-void hartley_14(const RealInput<T, 14>& x, Output H) {
+template <class T>
+void hartley_14(const RealInput<T, 14>& x, RealOutput<T> H) {
     hartley_2_x_odd<7>(x, H);
 }
 

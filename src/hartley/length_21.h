@@ -6,8 +6,8 @@
 namespace {
 
 // 3 x 7 without twiddle factors: the 7-point transforms first.
-template <class T, class Output>
-void hartley_21(const RealInput<T, 21>& x, Output H) {
+template <class T>
+void hartley_21(const RealInput<T, 21>& x, RealOutput<T> H) {
     const auto dft7 = [&](int first) {
         const auto z = [&](int n) { return x[(first + 3 * n) % 21]; };
         const auto mirrored = [&](int n) { return sum_and_difference(z(n), z(7 - n)); };

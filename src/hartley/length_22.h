@@ -8,8 +8,8 @@ namespace {
 
 // The real forward network, but with the sine sums of all lines in one order: 2 x 11 without twiddle factors. The sums
 // of the inputs half a length apart give the even outputs, their differences the odd ones.
-template <class T, class Output>
-void hartley_22(const RealInput<T, 22>& x, Output H) {
+template <class T>
+void hartley_22(const RealInput<T, 22>& x, RealOutput<T> H) {
     Pair<T> z[11];
     unroll<11>([&](auto n) { z[n] = sum_and_difference(x[2 * n], x[(2 * n + 11) % 22]); });
     const Mirrored<11, Pair<T>> mirrored(z);
