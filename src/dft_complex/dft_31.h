@@ -40,7 +40,7 @@ std::array<V, 15> signal31(V line0, const SumForm<5, V>& u, const SumForm<5, V>&
     return y;
 }
 
-// The lines in the order of signal31.
+// The lines whose two sums signal31 gives, in its order.
 template <int g, int r>
 inline constexpr std::array<int, 15> lines31 = [] {
     std::array<int, 15> lines{};
