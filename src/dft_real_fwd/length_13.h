@@ -6,7 +6,8 @@
 namespace {
 
 // Lines 1 to 12 are x_0 plus a cyclic convolution of the inputs in the order 1, 2, 4, 8, 3, ... of the powers of 2.
-// The values side by side belong to a single transform. Where there are several, RealDft13 has these side by side.
+// The values side by side belong to a single transform. Where there are several, common/real_dft_13.h has these side by
+// side.
 template <class T, class Output>
 void dft_real_fwd_13(const RealInput<T, 13>& x, Output& X) {
     using V = Pair<T>;
@@ -33,7 +34,8 @@ void dft_real_fwd_13(const RealInput<T, 13>& x, Output& X) {
     const V g = minus_half(p01, sums), g_turned = s * difference_and_sum(im4_10);
     const V re1_5 = p01 + sums, re3_2 = g + g_turned, re4_6 = g - g_turned;
 
-    // The odd lines give the imaginary parts. The name of a pair tells the lines that it holds.
+    // The odd lines give the imaginary parts. The name of a pair tells the lines that it holds, some of them as their
+    // conjugates.
     const Pair<double> a = re1_im7, b = re7_im1, c = line9;
     const V y1_7 = Factors(k1.im, k7.im) * a + Factors(k1.re, -k7.re) * exchanged(b);
     const V y7_1 = Factors(k7.im, -k1.im) * b + Factors(k7.re, k1.re) * exchanged(a);

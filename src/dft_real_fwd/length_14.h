@@ -17,9 +17,9 @@ void dft_real_fwd_14(const RealInput<T, 14>& x, Output& X) {
     const Complex y5(cosines<2, 0, 1, 2, 3>(mirrored), sines<2, 1, 5, 4>(mirrored));
     const Complex y4(cosines<3, 0, 1, 2, 3>(mirrored), sines<3, 1, 5, 4>(mirrored));
     X.re(0) = y0.second();
-    write_halves<14>(X, 6, y6);
-    write_halves<14>(X, 5, y5);
-    write_halves<14>(X, 4, y4);
+    write_two_halves<14>(X, 6, y6);
+    write_two_halves<14>(X, 5, y5);
+    write_two_halves<14>(X, 4, y4);
     X.re(7) = y0.first();
 }
 

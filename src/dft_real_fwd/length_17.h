@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_fwd/length_16.h"
+#include "dft_real_fwd/dft_16.h"
 
 namespace {
 
@@ -24,8 +24,8 @@ void write_conjugate(Lines16<T>& X, int k, Pair<T> line) {
 }
 
 // Lines 1 to 16 are x_0 plus a cyclic convolution of the inputs in the order 1, 3, 9, 10, 13, ... of the powers of 3.
-// The values side by side belong to a single transform: the name of a pair tells the lines that it holds. Where there
-// are several, RealDft17 has these side by side.
+// The values side by side belong to a single transform: the name of a pair tells the lines that it holds, some of them
+// as their conjugates. Where there are several, RealDft17 has these side by side.
 template <class T, class Output>
 void dft_real_fwd_17(const RealInput<T, 17>& x, Output& X) {
     using V = Pair<T>;

@@ -14,10 +14,10 @@ void dft_real_fwd_18(const RealInput<T, 18>& x, Output& X) {
     const auto y = real_dft9(z);
     X.re(0) = y.y0.second();
     X.re(9) = y.y0.first();
-    write_halves<18>(X, 8, y.y8);
-    write_halves<18>(X, 2, y.y2);
-    write_halves<18>(X, 6, y.exact_y6);
-    write_halves<18>(X, 5, y.y5);
+    write_two_halves<18>(X, 8, y.y8);
+    write_two_halves<18>(X, 2, y.y2);
+    write_two_halves<18>(X, 6, y.exact_y6);
+    write_two_halves<18>(X, 5, y.y5);
 }
 
 }  // namespace

@@ -16,11 +16,11 @@ void dft_real_fwd_22(const RealInput<T, 22>& x, Output& X) {
     X.re(0) = line11_0.second();
     X.re(11) = line11_0.first();
 
-    write_halves<22>(X, -1, Complex(cosines<1, 0, 1, 6, 3, 7, 9>(mirrored), sines<1, 1, 6, 3, 7, 9>(mirrored)));
-    write_halves<22>(X, -3, Complex(cosines<3, 0, 1, 6, 3, 7, 9>(mirrored), sines<3, 1, 6, 3, 7, 9>(mirrored)));
-    write_halves<22>(X, -6, Complex(cosines<6, 0, 1, 6, 3, 7, 9>(mirrored), sines<6, 1, 6, 3, 7, 9>(mirrored)));
-    write_halves<22>(X, -7, Complex(cosines<7, 0, 1, 6, 3, 7, 9>(mirrored), sines<7, 7, 1, 6, 3, 9>(mirrored)));
-    write_halves<22>(X, -9, Complex(cosines<9, 0, 1, 6, 3, 7, 9>(mirrored), sines<9, 3, 1, 6, 7, 9>(mirrored)));
+    write_two_halves<22>(X, -1, Complex(cosines<1, 0, 1, 6, 3, 7, 9>(mirrored), sines<1, 1, 6, 3, 7, 9>(mirrored)));
+    write_two_halves<22>(X, -3, Complex(cosines<3, 0, 1, 6, 3, 7, 9>(mirrored), sines<3, 1, 6, 3, 7, 9>(mirrored)));
+    write_two_halves<22>(X, -6, Complex(cosines<6, 0, 1, 6, 3, 7, 9>(mirrored), sines<6, 1, 6, 3, 7, 9>(mirrored)));
+    write_two_halves<22>(X, -7, Complex(cosines<7, 0, 1, 6, 3, 7, 9>(mirrored), sines<7, 7, 1, 6, 3, 9>(mirrored)));
+    write_two_halves<22>(X, -9, Complex(cosines<9, 0, 1, 6, 3, 7, 9>(mirrored), sines<9, 3, 1, 6, 7, 9>(mirrored)));
 }
 
 }  // namespace

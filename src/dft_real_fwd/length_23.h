@@ -5,9 +5,9 @@
 
 namespace {
 
-// Line f of two 11-point transforms is a + i*b each, where a is a sum with cosines and b one with sines. Their terms n
+// Line f of two 11-point transforms is a - i*b each, where a is a sum with cosines and b one with sines. Their terms n
 // stand side by side, and each sum has an order of its own. The lines are multiplied with those of the kernel's
-// spectrum and returned as real parts beside imaginary parts.
+// spectrum, the second one also with -i, and returned as real parts beside imaginary parts.
 template <int f, Terms... n, class T>
 Four<T> convolved_line_23(Pair<T> z0, const Four<double> (&terms)[6]) {
     const auto term = [&](auto c, auto s) {
@@ -23,8 +23,8 @@ Four<T> convolved_line_23(Pair<T> z0, const Four<double> (&terms)[6]) {
 }
 
 // Lines 1 to 22 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 5, 2 x 11: the sums of
-// the inputs n and 23 - n give the real parts, their differences the imaginary parts, side by side. Where
-// there are two transforms, RealDft23 has these side by side as well, and adds up in another order.
+// the inputs n and 23 - n give the real parts, their differences the imaginary parts, side by side. Where there are two
+// transforms, RealDft23 has these side by side as well, and adds up in another order.
 template <class T, class Output>
 void dft_real_fwd_23(const RealInput<T, 23>& x, Output& X) {
     using V = Pair<T>;

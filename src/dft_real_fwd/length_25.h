@@ -1,7 +1,6 @@
 #pragma once
 
 #include "dft_real_fwd/short_transforms.h"
-#include "dft_real_fwd/length_05.h"
 
 namespace {
 
@@ -9,12 +8,12 @@ namespace {
 // pair [re, im]. Of the first transforms only lines 0, 1 and 3 are needed, the others are conjugates.
 template <class T, class Output>
 void dft_real_fwd_25(const RealInput<T, 25>& x, Output& X) {
-    constexpr double c1 = C<1, 5>, c2 = -C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
 
     T line0[5];
     Pair<T> line1[5], line3[5];
     unroll<5>([&](auto j) {
-        const Dft5<T> z({x[j], x[j + 5], x[j + 10], x[j + 15], x[j + 20]});
+        const RealDft5Pairs<T> z({x[j], x[j + 5], x[j + 10], x[j + 15], x[j + 20]});
         line0[j] = z.line0, line1[j] = z.line1, line3[j] = z.line3;
     });
 
@@ -28,12 +27,12 @@ void dft_real_fwd_25(const RealInput<T, 25>& x, Output& X) {
         const Pair<double> outer_turned = exchanged(z[1] - z[4]), inner_turned = exchanged(z[3] - z[2]);
         write_line(X, 1, inner + (z[0] + outer));
 
-        const Pair<T> p = z[0] + c1 * outer - c2 * inner;
+        const Pair<T> p = z[0] + c1 * outer + c2 * inner;
         const Pair<T> q = Factors(s1, -s1) * outer_turned + Factors(-s2, s2) * inner_turned;
         write_line(X, 6, p + q);
         write_conjugate(X, 4, p - q);
 
-        const Pair<T> r = z[0] - c2 * outer + c1 * inner, t = s2 * outer_turned + s1 * inner_turned;
+        const Pair<T> r = z[0] + c2 * outer + c1 * inner, t = s2 * outer_turned + s1 * inner_turned;
         write_line(X, 11, plus_minus(r, t));
         write_conjugate(X, 9, minus_plus(r, t));
     }
@@ -48,12 +47,12 @@ void dft_real_fwd_25(const RealInput<T, 25>& x, Output& X) {
         const Pair<double> inner_turned = exchanged(conjugate_difference(z[3], z[2]));
         write_line(X, 2, outer + conjugate(z[0]) + conjugate(inner));
 
-        const Pair<T> p = conjugate(z[0]) + c1 * outer - c2 * conjugate(inner);
+        const Pair<T> p = conjugate(z[0]) + c1 * outer + c2 * conjugate(inner);
         const Pair<T> q = Factors(s1, -s1) * outer_turned + s2 * inner_turned;
         write_line(X, 7, minus_plus(p, q));
         write_conjugate(X, 3, plus_minus(p, q));
 
-        const Pair<T> r = z[0] - c2 * conjugate(outer) + c1 * inner;
+        const Pair<T> r = z[0] + c2 * conjugate(outer) + c1 * inner;
         const Pair<T> t = Factors(-s2, s2) * outer_turned + s1 * inner_turned;
         write_conjugate(X, 12, r + t);
         write_conjugate(X, 8, conjugate_difference(r, t));

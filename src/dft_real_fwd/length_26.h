@@ -7,12 +7,12 @@
 namespace {
 
 // 2 x 13 without twiddle factors: the 13-point transforms first, that of the even inputs and that of the odd ones side
-// by side. They are convolutions as at length 13, but their kernel starts at another power.
+// by side. They are convolutions as at length 13, but the r of the kernel is 2.
 template <class T, class Output>
 void dft_real_fwd_26(const RealInput<T, 26>& x, Output& X) {
     using V = Pair<T>;
-    constexpr auto k = Kernel<13, 7, 2>::line;
-    constexpr ComplexFactor k2 = k(2), k4 = k(4), k5 = k(5), k9 = k(9), k11 = k(11);
+    constexpr auto k = Kernel<13, 2, 2>::line;
+    constexpr ComplexFactor k1 = k(1), k3 = k(3), k7 = k(7), k8 = k(8), k10 = k(10);
     constexpr double s = S<1, 3>;
 
     V z[13];
@@ -24,17 +24,17 @@ void dft_real_fwd_26(const RealInput<T, 26>& x, Output& X) {
     {
         const auto [a8, b8] = line8;
         const auto [a10, b10] = line10;
-        const V p0 = z[0] - 1.0 / 12 * line0, p6 = -Kernel<13, 7, 2>::middle * line6;
-        const V re8 = k4.re * a8 - k4.im * b8, im8 = k4.im * a8 + k4.re * b8;
-        const V re10 = k2.re * a10 - k2.im * b10, im10 = k2.im * a10 + k2.re * b10;
+        const V p0 = z[0] - 1.0 / 12 * line0, p6 = Kernel<13, 2, 2>::middle * line6;
+        const V re8 = k8.re * a8 - k8.im * b8, im8 = k8.im * a8 + k8.re * b8;
+        const V re10 = k10.re * a10 - k10.im * b10, im10 = k10.im * a10 + k10.re * b10;
 
-        const V even = p0 + p6, difference = re8 - re10, m = minus_half(even, difference), m_turned = s * (im10 + im8);
-        const V odd = p0 - p6, sum = re10 + re8, n = minus_half(odd, sum), n_turned = s * (im10 - im8);
+        const V odd = p0 - p6, difference = re8 - re10, m = minus_half(odd, difference), m_turned = s * (im10 + im8);
+        const V even = p0 + p6, sum = re10 + re8, n = minus_half(even, sum), n_turned = s * (im10 - im8);
         re[0] = line0 + z[0];
         re[1] = m + m_turned;
         re[4] = m - m_turned;
-        re[3] = even + difference;
-        re[2] = odd + sum;
+        re[3] = odd + difference;
+        re[2] = even + sum;
         re[5] = n - n_turned;
         re[6] = n + n_turned;
     }
@@ -42,9 +42,9 @@ void dft_real_fwd_26(const RealInput<T, 26>& x, Output& X) {
         const auto [a1, b1] = line1;
         const auto [a3, b3] = line3;
         const auto [a7, b7] = line7;
-        const V im3 = k9.re * a3 - k9.im * b3, re3 = -k9.im * a3 - k9.re * b3;
-        const V im1 = k11.re * b1 + k11.im * a1, re1 = k11.re * a1 - k11.im * b1;
-        const V re7 = k5.im * a7 + k5.re * b7, im7 = k5.im * b7 - k5.re * a7;
+        const V im3 = k3.re * a3 - k3.im * b3, re3 = -k3.im * a3 - k3.re * b3;
+        const V im1 = k1.re * b1 + k1.im * a1, re1 = k1.re * a1 - k1.im * b1;
+        const V re7 = k7.im * a7 + k7.re * b7, im7 = k7.im * b7 - k7.re * a7;
 
         const V p = im1 - re7, q = re1 + im7, sum = im1 + re7;
         const V g = s * p - 0.5 * q, m = plus_half(im3, g), m_turned = s * 0.5 * p + s * s * q;

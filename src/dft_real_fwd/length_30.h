@@ -1,7 +1,6 @@
 #pragma once
 
 #include "dft_real_fwd/short_transforms.h"
-#include "dft_real_fwd/length_05.h"
 
 namespace {
 
@@ -11,7 +10,7 @@ template <class T, class Output>
 void dft_real_fwd_30(const RealInput<T, 30>& x, Output& X) {
     const auto dft5 = [&](int first) {
         const auto z = [&](int i) { return x.pair(first + 6 * i, first + 6 * i + 15); };
-        return Dft5<Pair<T>>({z(0), z(1), z(2), z(3), z(4)});
+        return RealDft5Pairs<Pair<T>>({z(0), z(1), z(2), z(3), z(4)});
     };
     const auto a = dft5(0), b = dft5(10), c = dft5(20);
 

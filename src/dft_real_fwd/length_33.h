@@ -1,7 +1,6 @@
 #pragma once
 
 #include "dft_real_fwd/short_transforms.h"
-#include "dft_real_fwd/length_11.h"
 
 namespace {
 

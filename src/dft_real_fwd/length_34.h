@@ -15,7 +15,7 @@ void dft_real_fwd_34(const RealInput<T, 34>& x, Output& X) {
 
     X.re(0) = y.line0.second();
     X.re(17) = y.line0.first();
-    const auto write = [&](int n, auto re, auto im) { write_halves<34>(X, n, Complex<decltype(im)>(re, im)); };
+    const auto write = [&](int n, auto re, auto im) { write_two_halves<34>(X, n, Complex<decltype(im)>(re, im)); };
     write(1, y.re[0], y.im2);
     write(3, y.re[1], y.im3);
     write(9, y.re[2], y.im4);

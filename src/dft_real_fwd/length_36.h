@@ -39,7 +39,8 @@ void dft_real_fwd_36(const RealInput<T, 36>& x, Output& X) {
     {
         const auto [a, b, c, d] = transposed(V(re - re_turned), V(im_turned + im), re3, im3);
         auto lines8_3 = dft4(a, b, c, d);
-        lines8_3[0] = negated(false, false, false, true, lines8_3[0]);  // line 12 comes from its conjugate, line 24
+        // Line 12 is written as its conjugate, line 24: that is faster.
+        lines8_3[0] = negated(false, false, false, true, lines8_3[0]);
         unroll<4>([&](auto r) {
             write_two_lines<36>(X, split_index<4, 9>(r, 8), split_index<4, 9>(r, r == 0 ? 6 : 3), lines8_3[r]);
         });

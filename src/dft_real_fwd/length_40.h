@@ -23,7 +23,7 @@ void dft_real_fwd_40(const RealInput<T, 40>& x, Output& X) {
         unroll<5>([&](auto r) { write_two_lines<40>(X, split_index<8, 5>(7, r), split_index<8, 5>(5, r), lines[r]); });
     }
 
-    // Lines 0, 4 and 2. The imaginary part of line 2 is -q: its cosine sums come out negated, two of them in another
+    // Lines 0, 4 and 2. The imaginary part of line 2 is -q: its cosine sums come out negated, one of them in another
     // order than the others.
     {
         const auto with_line2 = [](Four<T> z) { return negated(false, false, false, true, z); };

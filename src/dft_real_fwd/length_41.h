@@ -7,7 +7,7 @@ namespace {
 
 // Lines 1 to 40 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 7. The way there is
 // 8 x 5 without twiddle factors, the 5-point transforms first. The even lines of the spectrum, times the kernel's, go
-// back 4 x 5 to the real parts of the result, the odd ones 8 x 5 with twiddle factors to the imaginary parts.
+// back 4 x 5 to the real parts of the result, the odd ones 4 x 5 with twiddle factors to the imaginary parts.
 template <class T, class Output>
 void dft_real_fwd_41(const RealInput<T, 41>& x, Output& X) {
     using P = Pair<T>;
@@ -47,7 +47,8 @@ void dft_real_fwd_41(const RealInput<T, 41>& x, Output& X) {
     constexpr auto k = [](int line) consteval { return Kernel<41, 7>::line(line); };
 
     // The real parts. Four 5-point transforms of real values stand side by side: of every fourth even line, and of the
-    // real and the imaginary parts of those between them. One of them adds in another order.
+    // real and the imaginary parts of those between them. The second adds in another order, and so does the third in
+    // one of its sums.
     V real[5];
     {
         const V y16_8 = times(k(16), conjugate(k(8)), a16_8), y4_12 = times(conjugate(k(4)), k(12), a4_12);

@@ -1,12 +1,13 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_fwd/length_42.h"
+#include "dft_real_fwd/dft_21.h"
 
 namespace {
 
-// Lines 1 to 42 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 19, 2 x 21: the sums of
-// the inputs n and 43 - n give the real parts, their differences the imaginary parts, side by side.
+// Lines 1 to 42 are x_0 plus a cyclic convolution of the inputs in the order of the powers of 1/19, 2 x 21: the sums of
+// the inputs n and 43 - n give the real parts, their differences the imaginary parts, side by side. RealDft21 gives
+// conjugates, as if the inputs came in the opposite order: so the kernel is that of 19.
 template <class T, class Output>
 void dft_real_fwd_43(const RealInput<T, 43>& x, Output& X) {
     using P = Pair<T>;

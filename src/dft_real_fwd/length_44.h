@@ -25,11 +25,8 @@ void dft_real_fwd_44(const RealInput<T, 44>& x, Output& X) {
     };
     const V re1 = cosines<1, 1, 6, 3, 7, 9, 0>(mirrored), im1 = -V(sines<1, 1, 6, 3, 7, 9>(mirrored));
     const V re9 = cosines<9, 1, 6, 3, 7, 9, 0>(mirrored), im9 = sines<-9, 1, 6, 3, 7, 9>(mirrored);
-    auto lines1_9 = across(re1, im1, re9, im9);
-    lines1_9[0] = negated(false, true, false, false, lines1_9[0]);  // line 12 comes from its conjugate, line 32
-    unroll<4>([&](auto r) {
-        write_two_lines<44>(X, r == 0 ? 32 : split_index<4, 11>(r, 1), split_index<4, 11>(r, 9), lines1_9[r]);
-    });
+    const auto lines1_9 = across(re1, im1, re9, im9);
+    unroll<4>([&](auto r) { write_two_lines<44>(X, split_index<4, 11>(r, 1), split_index<4, 11>(r, 9), lines1_9[r]); });
 
     const V re4 = cosines<4, 0, 1, 6, 3, 7, 9>(mirrored), im4 = sines<-4, 7, 1, 6, 3, 9>(mirrored);
     const V re8 = cosines<8, 0, 1, 6, 3, 7, 9>(mirrored), im8 = sines<-8, 1, 6, 3, 7, 9>(mirrored);

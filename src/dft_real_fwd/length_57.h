@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_fwd/length_38.h"
+#include "dft_real_fwd/dft_19.h"
 
 namespace {
 

@@ -7,14 +7,14 @@
 
 namespace {
 
-constexpr ForwardOrders29 forward_59_there() {
+constexpr ForwardOrders29 orders_59_there() {
     ForwardOrders29 orders;
     for (Orders7* order : {&orders.first_two, &orders.last_two})
         order->cosines[0] = order->cosines[1] = {{{1, 1}, {2, 2}, {3, 3}, {0, 0}}};
     return orders;
 }
 
-constexpr InverseOrders29 forward_59_back(bool hartley) {
+constexpr InverseOrders29 orders_59_back(bool hartley) {
     InverseOrders29 orders;
     auto& [even_cosines, even_sines] = orders.back_even;
     even_cosines[0] = even_cosines[3] = {{{1, 0}, {2, 3}, {3, 1}, {0, 2}}};
@@ -47,7 +47,7 @@ void dft_real_fwd_59(const RealInput<T, 59>& x, Output& X) {
     using V = Four<T>;
 
     const auto z = [&](int n) { return P(x[powers<59, 4>[n]], x[59 - powers<59, 4>[n]]); };
-    const RealDft29<2, forward_59_there(), T> y(z);
+    const RealDft29<2, orders_59_there(), T> y(z);
     const P line0_29 = sum_and_difference(z(0) + y.sum);
     X.re(0) = line0_29.first() + x[0];
 
@@ -69,7 +69,7 @@ void dft_real_fwd_59(const RealInput<T, 59>& x, Output& X) {
     // Back through two 29-point transforms.
     const auto line = [&](int k) { return c[2 * k % 29]; };
     const auto outputs =
-        inverse_29<1, forward_59_back(Output::hartley), true, true>(interleaved(P(-0.0, -0.0), c0), line);
+        inverse_29<1, orders_59_back(Output::hartley), true, true>(interleaved(P(-0.0, -0.0), c0), line);
     write_line(X, 1, seconds(outputs.output0.low(), outputs.output0.high()));
     unroll<14>([&](auto i) {
         const auto number = [=](int j) { return powers<59, 15>[15 * outputs.number(i, j) % 29]; };

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_fwd/length_60.h"
+#include "dft_real_fwd/dft_15.h"
 
 namespace {
 
@@ -29,7 +29,7 @@ struct Spectrum61 {
 };
 
 // From the lines that leave 0, 3, 2 and 1 modulo 4, and k modulo 15. Of those that leave 5, the transforms back need
-// the imaginary parts only times sin(pi/3). Line 45 stands for line 15, which comes as 0. x0 is added to the first
+// the imaginary parts only times sin(pi/3). Line 15 stands for line 45, which comes as 0. x0 is added to the first
 // product.
 template <int... k, class T>
 Spectrum61<T> times_kernel_61(const std::array<Complex<Four<T>>, 4>& lines, T x0 = T(-0.0)) {
@@ -71,7 +71,7 @@ void dft_real_fwd_61(const RealInput<T, 61>& x, Output& X) {
     const V zero(T(0), T(0), T(0), T(0));
     auto lines0_3_8_13 = across(Z(y.line0, zero), conjugate(y.line12), y.line8, y.line13);
     const auto without_first = [&](V a) { return diagonal(zero, a, a, a); };
-    lines0_3_8_13[3] = {without_first(lines0_3_8_13[3].re), without_first(lines0_3_8_13[3].im)};  // line 15
+    lines0_3_8_13[3] = {without_first(lines0_3_8_13[3].re), without_first(lines0_3_8_13[3].im)};  // line 45
     const auto lines5_6_11_1 = across(y.line5, conjugate(y.line9), y.line11, y.line1);
     X.re(0) = lines0_3_8_13[0].re.low().first() + x[0];
     const Spectrum61<T> a = times_kernel_61<0, 3, 8, 13>(lines0_3_8_13, x[0]);

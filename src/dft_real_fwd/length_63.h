@@ -39,10 +39,10 @@ void dft_real_fwd_63(const RealInput<T, 63>& x, Output& X) {
         const Z b_k = k == 0 ? b[k] : root<7 * k, 9> * b[k], c_k = k == 0 ? c[k] : root<14 * k, 9> * c[k];
         const auto y = dft3(a[k], b_k, c_k);
         unroll<3>([&](auto j) {
-            // The imaginary parts of lines 9, 28 and 30 are never -0: they are written as those of their conjugates.
-            constexpr int n = 7 * k + 21 * j, n2 = k == 0 && j < 2 ? 54 - n : (n + 9) % 63, n0 = n == 28 ? 35 : n;
-            const V re = y[j].re, im = negated(k == 0 && j < 2, false, false, n == 28, y[j].im);
-            if constexpr (k == 1) write_any_lines<n2, (n + 18) % 63, (n + 27) % 63, n0>(X, re, im);
+            // Line 30 is written as its conjugate, line 33: an exact zero comes out as +0.
+            constexpr int n = 7 * k + 21 * j, n2 = n == 21 ? 33 : (n + 9) % 63;
+            const V re = y[j].re, im = negated(n == 21, false, false, false, y[j].im);
+            if constexpr (k == 1) write_any_lines<n2, (n + 18) % 63, (n + 27) % 63, n>(X, re, im);
             else write_any_lines<n2, (n + 18) % 63, (n + 27) % 63>(X, re, im);
         });
     });

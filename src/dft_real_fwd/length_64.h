@@ -1,7 +1,6 @@
 #pragma once
 
-#include "dft_real_fwd/length_16.h"
-#include "dft_real_fwd/length_32.h"
+#include "dft_real_fwd/dft_32.h"
 
 namespace {
 

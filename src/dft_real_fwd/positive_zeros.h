@@ -1,5 +1,6 @@
-// Which imaginary parts of a real signal's spectrum are never -0, whatever the network that computes them: those that
-// are formed as 0 - t*s, with the scale factor s. The others are t*s and keep the sign of a value that s takes to zero.
+// Which imaginary parts of a real signal's spectrum are never -0, unless the rounding to float makes them so, whatever
+// the network that computes them: those that are formed as 0 - t*s, with the scale factor s. The others are t*s and
+// keep the sign of a value that s takes to zero.
 #pragma once
 
 #include <cstdint>

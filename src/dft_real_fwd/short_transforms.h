@@ -1,5 +1,7 @@
 // Short transforms that several lengths are made of, and the steps that end several of them. V is a value, or more of
 // them side by side for as many transforms. Those of real values have one line of each two that are conjugates.
+// The transforms of 3 and 4 points stand in common/complex.h, those of 15, 16, 19, 21 and 32 in files of their own, and
+// those of 13, 17, 23 and 29 in common/real_dft_NN.h.
 #pragma once
 
 #include <array>
@@ -47,6 +49,23 @@ RealDft5<V> real_dft5(const V (&z)[5]) {
             Complex(z[0] + c2 * a1 + c1 * a2, s2 * b1 + s1 * minus_b2)};
 }
 
+// The same with lines as pairs [re, im], and other orders of the sums. T may be a Pair of values, for two transforms at
+// once: their lines stand side by side.
+template <class T>
+struct RealDft5Pairs {
+    using Line = decltype(1.0 * sum_and_difference(T(), T()));
+
+    T line0;
+    Line line1, line3;  // not rounded yet
+
+    explicit RealDft5Pairs(const T (&x)[5]) {
+        const auto outer = sum_and_difference(x[1], x[4]), inner = sum_and_difference(x[3], x[2]);
+        line0 = x[0] + (outer.first() + inner.first());
+        line1 = add_to_first(CS<-1, 5>() * outer + CS<2, 5>() * inner, x[0]);
+        line3 = add_to_first(CS<2, 5>() * outer, x[0]) + CS<1, 5>() * inner;
+    }
+};
+
 // Lines 0 to 4 of complex values. In one of the two parts the sines of lines 1 and 4 are formed negated: that decides
 // the sign of a zero. The imaginary parts of lines 1 and 4 may add up in another order.
 enum class Part { Real, Imaginary };
@@ -82,6 +101,21 @@ struct RealDft7 {
           im5(sines<5 * sign, 1, 5, 4>(z)) {}
 };
 
+// Line k, which is 1, 3, 5 or 6, from x_0 and the pairs [x_n + x_(7-n), x_n - x_(7-n)]. The sums of lines 3 and 5 have
+// orders of their own.
+template <int k, class T>
+Pair<double> line_of_7(T x0, const Pair<T> (&p)[7]) {
+    if constexpr (k == 3) {
+        const Pair<double> last = CS<2, 7>() * p[4], x0_last = first_and_second(Pair<double>(x0, x0), last);
+        return add_to_first(CS<-3, 7>() * p[1] + x0_last + CS<-1, 7>() * p[5], last.first());
+    } else if constexpr (k == 5) return add_to_first(CS<2, 7>() * p[1], x0) + CS<3, 7>() * p[5] + CS<1, 7>() * p[4];
+    else return add_to_first(CS<-k, 7>() * p[1] + CS<2 * k, 7>() * p[5] + CS<3 * k, 7>() * p[4], x0);
+}
+template <class T>
+T line0_of_7(T x0, const Pair<T> (&p)[7]) {
+    return x0 + (p[1].first() + p[5].first() + p[4].first());
+}
+
 // The lines of 8 real values. Lines 1, 2 and 3 are p - i*q. Some need q3 formed negated: that decides the sign of a
 // zero.
 template <class V>
@@ -97,6 +131,21 @@ struct RealDft8 {
         p1 = b0 - (b3 - b1), q1 = b2 + (b3 + b1), p3 = b0 + (b3 - b1), q3 = (b3 + b1) - b2, minus_q3 = b2 - (b3 + b1);
     }
 };
+
+// The sums of the inputs half a length apart give the even lines, their differences the odd ones. Neighbouring inputs
+// are in pairs: a longer transform may have them in registers already.
+template <class T, class Output>
+void dft_real_fwd_8(const Pair<T> (&x)[4], Output& X) {
+    const Pair<T> p01 = x[0] + x[2], p23 = x[1] + x[3], even_odd = p01 + p23;
+    X.re(0) = even_odd.first() + even_odd.second();
+    write_conjugate(X, 2, p01 - p23);
+    X.re(4) = even_odd.first() - even_odd.second();
+
+    const Pair<T> q01 = x[0] - x[2], q23 = x[1] - x[3], q02 = firsts(q01, q23);
+    const Pair<T> turned = difference_and_sum(Pair<T>(C<1, 8> * seconds(q01, q23)));
+    write_conjugate(X, 1, q02 + turned);
+    write_conjugate(X, 3, minus_plus(conjugate(q02), turned));
+}
 
 template <class V>
 struct RealDft9 {
@@ -126,6 +175,24 @@ RealDft9<V> real_dft9(const V (&z)[9]) {
             {minus_half(sum0, sum), im6},
             {re - re_turned, im + im_turned},
             {sum0 - 0.5 * sum, im6}};
+}
+
+// Line k, from 1 to 10, of x_0 and the pairs [x_n + x_(11-n), x_n - x_(11-n)]; or of two transforms side by side. Lines
+// k and 11 - k add in the same order; lines 1, 2 and 4 each have their own.
+template <int k, class T, class Line>
+auto line_of_11(T x0, const Line (&p)[11]) {
+    constexpr int order = 2 * k < 11 ? k : 11 - k;
+    if constexpr (order == 1) return line_sums<-k, 11, 1, 6, 3, 7, 9, 0>(x0, p);
+    else if constexpr (order == 2)
+        return line_sums<-k, 11, Terms{1, 3}, Terms{6, 1}, Terms{3, 6}, Terms{7, 7}, Terms{9, 9}, Terms{0, 0}>(x0, p);
+    else if constexpr (order == 4)
+        return line_sums<-k, 11, Terms{0, 7}, Terms{1, 1}, Terms{6, 6}, Terms{3, 3}, Terms{7, 0}, Terms{9, 9}>(x0, p);
+    else return line_sums<-k, 11, 0, 1, 6, 3, 7, 9>(x0, p);
+}
+
+template <class T, class Line>
+T line0_of_11(T x0, const Line (&p)[11]) {
+    return (p[1] + p[6] + p[3] + p[7] + p[9]).first() + x0;
 }
 
 // The 4-point transform of [a, b] and [c, d].
@@ -188,7 +255,7 @@ void write_thirds(Output& X, int k, int l, Complex<Four<T>> line_k, Complex<Four
 // 2 x N/2 without twiddle factors: line n of the transform of the differences, which stands first, and of that of the
 // sums.
 template <int N, class Output, class Value>
-void write_halves(Output& X, int n, Complex<Pair<Value>> line) {
+void write_two_halves(Output& X, int n, Complex<Pair<Value>> line) {
     write_any_line<N>(X, split_index<2, N / 2>(1, n), first_value(line));
     write_any_line<N>(X, split_index<2, N / 2>(0, n), second_value(line));
 }

@@ -120,4 +120,21 @@ void write_any_lines(Output& X, Four<T> re, Four<T> im) {
     write_any_lines<n...>(X, Complex(Signed(re), Signed(im)));
 }
 
+// Lines 0, 2, 4, ... as those of half the length.
+template <class Output>
+struct EvenLines {
+    Output& X;
+
+    decltype(auto) re(int k) const { return X.re(2 * k); }
+};
+
+template <class Output, class T>
+void write_conjugate(EvenLines<Output> X, int k, Pair<T> line) {
+    write_conjugate(X.X, 2 * k, line);
+}
+template <int... n, class Output, class T>
+void write_any_lines(EvenLines<Output> X, Complex<Signed<T, Four>> lines) {
+    write_any_lines<2 * n...>(X.X, lines);
+}
+
 }  // namespace
