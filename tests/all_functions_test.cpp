@@ -47,16 +47,25 @@ class EveryFunction : public testing::TestWithParam<Function> {
         return values;
     }
 
-    // Values that the element type holds exactly. Every fifth signal is so small that results lose their last digits,
-    // another fifth holds zeros and at most three units of the smallest number.
+    // Values that the element type holds exactly. Every fifth signal is so small that results lose their last digits.
     Reals signal(int number = 0) const {
-        std::mt19937 random(f.length + 64 * number);
-        const bool is_small = number % 5 == 4, is_tiny = number % 5 == 3, is_single = f.element_size == 4;
-        const int exponent = is_small ? (is_single ? -143 : -1038) : is_tiny ? (is_single ? -149 : -1074) : -23;
+        std::ranlux24_base random(f.length + 64 * number);
+        const int exponent = number % 5 < 4 ? -23 : f.element_size == 4 ? -143 : -1038;
         Reals values(f.input_size());
-        for (auto& value : values) {
-            const int digits = int(random() >> 8) - (1 << 23);
-            value = std::ldexp((long double)(is_tiny ? digits % (number % 2 ? 2 : 4) : digits), exponent);
+        for (auto& value : values) value = std::ldexp((long double)(int(random()) - (1 << 23)), exponent);
+        return values;
+    }
+
+    // Zeros, most of them with the same sign, and up to two of the smallest numbers among them. The seeds are picked:
+    // these signals show wrong signs that not one in a thousand others shows.
+    Reals zeros(int number) const {
+        std::ranlux24_base random(f.length + 908044 * number);
+        const long double zero = number % 2 ? -0.0L : 0.0L, smallest = f.element_size == 4 ? 0x1p-149L : 0x1p-1074L;
+        Reals values(f.input_size());
+        for (auto& value : values) value = random() % 4 ? zero : -zero;
+        for (int i = 0; i < number % 3; i++) {
+            auto& value = values[random() % values.size()];
+            value = std::copysign(smallest, value);
         }
         return values;
     }
@@ -135,47 +144,44 @@ TEST_P(EveryFunction, ComputesTheDirectSumWithEveryScale) {
     }
 }
 
-// Every output bit of several signals, so that a sum in another order or a rounding too many does not go unnoticed. A
-// new function's fingerprint is taken once its results are proved by other means.
+// Every output bit of several signals, so that a sum in another order, a rounding too many or a zero with a wrong sign
+// does not go unnoticed. A new function's fingerprint is taken once its results are proved by other means.
 TEST_P(EveryFunction, KeepsItsBits) {
     std::uint64_t fingerprint = 14695981039346656037u;
-    for (int number = 0; number < 50; number++) {
-        // 1/N takes the smallest numbers to zeros, which show the signs of what they were.
-        const int flag = number % 5 == 3 ? kvtScaleFwd : number % 2 ? kvtScaleSqrt : kvtScaleNone;
-        for (const unsigned char byte : transformed(signal(number), flag)) {
-            fingerprint = (fingerprint ^ byte) * 1099511628211u;
-        }
-    }
+    const auto add = [&](const Reals& x, int flag) {
+        for (const unsigned char byte : transformed(x, flag)) fingerprint = (fingerprint ^ byte) * 1099511628211u;
+    };
+    for (int number = 0; number < 50; number++) add(signal(number), number % 2 ? kvtScaleSqrt : kvtScaleNone);
+    // 1/N takes the smallest numbers to zeros, which show the signs of what they were.
+    for (int number = 0; number < 100; number++) add(zeros(number), is_inverse() ? kvtScaleInv : kvtScaleFwd);
     const auto expected = fingerprints.find(f.name);
     ASSERT_NE(expected, fingerprints.end())
         << "{\"" << f.name << "\", 0x" << std::hex << std::setfill('0') << std::setw(16) << fingerprint << "},";
     EXPECT_EQ(fingerprint, expected->second);
 }
 
-// The arrays end at memory that can't be touched, then start right behind some; on the boundary of a register, on that
-// of an element and on none; apart, in place and overlapping.
+// The destination lies before the source, overlaps it in every way and lies behind it. Together they end at memory that
+// can't be touched, then start right behind some; on the boundary of a register, on that of an element and on none.
 TEST_P(EveryFunction, GivesTheSameBitsAtEveryAddressAndStaysInsideItsArrays) {
     const Bytes src = packed(signal()), expected = transformed(signal(), kvtScaleSqrt);
-    const int apart = -1, step = f.element_size;
-    GuardedMemory source, target;
+    const int src_size = src.size(), dst_size = expected.size();
+    GuardedMemory memory;
+    const Bytes untouched(memory.end() - memory.begin(), 0xA5);
     for (const bool at_end : {true, false}) {
         for (const int offset : {0, 1, 4, 8, 14}) {
-            for (const int distance : {apart, 0, step, 7 * step}) {
-                const auto place = [&](GuardedMemory& memory, size_t size) {
-                    return at_end ? memory.end() - size - offset : memory.begin() + offset;
-                };
-                const size_t room = std::max(src.size(), expected.size() + distance);
-                unsigned char* const from = place(source, distance == apart ? src.size() : room);
-                unsigned char* const to = distance == apart ? place(target, expected.size()) : from + distance;
-                source.fill(0xA5), target.fill(0xA5);
-                std::memcpy(from, src.data(), src.size());
+            const int step = offset == 0 ? f.element_size : src_size;  // elsewhere three distances will do
+            for (int distance = -dst_size; distance <= src_size; distance += step) {
+                const int before = std::max(-distance, 0), size = before + std::max(src_size, dst_size + distance);
+                unsigned char* const start = at_end ? memory.end() - size - offset : memory.begin() + offset;
+                unsigned char* const from = start + before;
+                unsigned char* const to = from + distance;
+                memory.fill(0xA5);
+                std::memcpy(from, src.data(), src_size);
                 ASSERT_EQ(f.transform(from, to, kvtScaleSqrt), kvtStatusOk);
-                ASSERT_EQ(Bytes(to, to + expected.size()), expected)
-                    << "offset " << offset << ", distance " << distance;
-                std::memset(to, 0xA5, expected.size()), std::memset(from, 0xA5, src.size());
-                for (GuardedMemory* const memory : {&source, &target}) {
-                    for (auto p = memory->begin(); p < memory->end(); p++) ASSERT_EQ(*p, 0xA5) << "wrote at " << p - to;
-                }
+                ASSERT_EQ(Bytes(to, to + dst_size), expected) << "offset " << offset << ", distance " << distance;
+                std::memset(to, 0xA5, dst_size), std::memset(from, 0xA5, src_size);
+                ASSERT_EQ(std::memcmp(memory.begin(), untouched.data(), untouched.size()), 0)
+                    << "wrote outside, offset " << offset << ", distance " << distance;
             }
         }
     }
@@ -195,10 +201,13 @@ TEST_P(EveryFunction, ChecksPointersThenFlagAndTouchesNothing) {
 }
 
 TEST_P(EveryFunction, IsReachedByTheGenericEntryAndByItsName) {
-    const Bytes src = packed(signal()), expected = transformed(signal(), kvtScaleFwd);
-    Bytes dst(expected.size());
-    EXPECT_EQ(f.generic(src.data(), dst.data(), f.length, kvtScaleFwd), kvtStatusOk);
-    EXPECT_EQ(dst, expected);
+    const Bytes src = packed(signal());
+    Bytes dst(f.output_size() * f.element_size), expected = dst;
+    for (const int flag : std::vector<int>{0, kvtScaleFwd, kvtScaleInv, kvtScaleSqrt, kvtScaleNone}) {
+        const int status = f.transform(src.data(), expected.data(), flag);
+        EXPECT_EQ(f.generic(src.data(), dst.data(), f.length, flag), status) << "flag " << flag;
+        EXPECT_EQ(dst, expected) << "flag " << flag;
+    }
     EXPECT_EQ(f.generic(nullptr, dst.data(), f.length, kvtScaleFwd), kvtStatusNullPointer);
     for (const int length : {0, 1, 65, -1, INT_MIN, INT_MAX}) {
         EXPECT_EQ(f.generic(nullptr, nullptr, length, 3), kvtStatusBadLength) << length;

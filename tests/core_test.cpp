@@ -8,6 +8,16 @@
 #include "kvtcore.h"
 #include "kvtg.h"
 
+// A function of the program that has the name of one of the library's.
+int kvtgDFTFwd_CToC_16_64fc(const kvt64fc*, kvt64fc*, int) { return 77; }
+
+TEST(Library, CallsItsOwnFunctions) {
+    const kvt64fc x[16] = {{1, 0}};
+    kvt64fc y[16] = {};
+    EXPECT_EQ(kvtgDFTFwd_CToC_64fc(x, y, 16, kvtScaleNone), kvtStatusOk);
+    EXPECT_EQ(y[15].re, 1);
+}
+
 TEST(CoreLibrary, GivesAlignedBlocksOrNull) {
     for (const int size : {0, 1, 17, 100000}) {
         void* const block = kvtMalloc(size);

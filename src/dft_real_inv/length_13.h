@@ -1,14 +1,15 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_inv/short_transforms.h"
+#include "common/mirrored.h"
+#include "dft_real_inv/spectrum_input.h"
 
 namespace {
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order 1, 2, 4, 8, 3, 6, ... of the
-// powers of 2. The real parts give the even lines of its spectrum, the imaginary parts the odd ones; outputs n and 13-n
-// are the sum and the difference of what these two give. The name of a pair tells the lines or outputs that it holds.
-// common/real_inverse_13.h, the part of longer transforms, gives other signs of zeros.
+// All outputs but output 0 are line 0 plus a cyclic convolution of the other lines in the order 1, 2, 4, 8, 3, 6, ...
+// of the powers of 2. The real parts give the even lines of its spectrum, the imaginary parts the odd ones; outputs n
+// and 13-n are the sum and the difference of what these two give. The name of a pair tells the lines or outputs that it
+// holds. common/real_inverse_13.h, the part of longer transforms, gives other signs of zeros.
 template <class T, class Input, class Output>
 void dft_real_inv_13(const Input& X, Output y) {
     using V = Pair<T>;

@@ -1,11 +1,11 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_inv/length_16.h"
+#include "dft_real_inv/inverse_16.h"
 
 namespace {
 
-// The products that a convolution of length 16 ends with, as a half spectrum.
+// The products with the kernel's lines, as a half spectrum of length 16.
 template <class T>
 struct Products16 {
     T re0, re8;
@@ -15,8 +15,8 @@ struct Products16 {
     Pair<T> line(int k) const { return lines[k]; }
 };
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order 1, 3, 9, 10, ... of the powers
-// of 3.
+// All outputs but output 0 are line 0 plus a cyclic convolution of the other lines in the order 1, 3, 9, 10, ... of the
+// powers of 3.
 template <class T, class Input, class Output>
 void dft_real_inv_17(const Input& X, Output y) {
     using V = Pair<T>;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_inv/length_09.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 

@@ -21,7 +21,8 @@ void dft_real_inv_20(const Input& X, Output y) {
     const Pair<T> cosines2 = line0 - c2 * re1 + c1 * re2;
     const Pair<T> sines2 = Factors(-s2, pack ? -s2 : s2) * im1 + Factors(s1, pack ? s1 : -s1) * im2;
 
-    // A pair has output n of both transforms, but y2 and y3 have, unless from Pack, output 5-n of the second.
+    // y_n has output n of the first transform. Of the second, y1 and y4 have output 5-n; from Pack, y_n has output 3*n
+    // modulo 5.
     const Pair<T> sum = re1 + re2 + line0, y1 = cosines1 - sines1, y4 = cosines1 + sines1;
     const Pair<T> y2 = cosines2 + sines2, y3 = cosines2 - sines2;
     const FivePairs ac = pack ? FivePairs{sum, first_and_second(y1, y2), first_and_second(y2, y4),

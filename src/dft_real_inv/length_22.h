@@ -1,13 +1,14 @@
 #pragma once
 
-#include "dft_real_inv/length_11.h"
+#include "dft_real_inv/inverse_11.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 
 // 2 x 11 without twiddle factors: the 11-point transforms first.
 template <class T, class Input, class Output>
 void dft_real_inv_22(const Input& X, Output y) {
-    // The imaginary parts of the odd lines are added up in double, only from Pack in the precision of the elements.
+    // The total of the odd lines' imaginary parts stays double, only from Pack it is rounded.
     constexpr bool exact_total = Input::format != Format::Pack;
     const auto even_lines = convolution_11<9>(X.re(0), every<2, 5>(X, 2));
     const auto odd_lines = convolution_11<9, exact_total>(X.re(11), every<2, 5>(X, 13));

@@ -1,7 +1,8 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_inv/short_transforms.h"
+#include "common/mirrored.h"
+#include "dft_real_inv/spectrum_input.h"
 
 namespace {
 
@@ -15,9 +16,9 @@ W sums_11(const W (&z)[6], std::index_sequence<i...>) {
                    place_by_place<order[i]>([&](auto n) { return InDouble<W>(z[n]); })));
 }
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 18, 2 x 11.
-// The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by side. On the way back
-// the two take their terms in opposite orders: so the even line 2*j stands beside the odd line 2*k + 11 with k = 5 - j.
+// All outputs but output 0 are line 0 plus a cyclic convolution, 2 x 11, of the other lines in the order of the powers
+// of 5. The real parts give the even lines of its spectrum, the imaginary parts the odd ones, side by side. On the way
+// back the two take their terms in opposite orders: so the even line 2*j stands beside the odd line 21 - 2*j.
 template <class T, class Input, class Output>
 void dft_real_inv_23(const Input& X, Output y) {
     using P = Pair<T>;

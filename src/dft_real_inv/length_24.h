@@ -1,7 +1,6 @@
 #pragma once
 
 #include "dft_real_inv/short_transforms.h"
-#include "dft_real_inv/length_08.h"
 
 namespace {
 

@@ -17,7 +17,7 @@ void dft_real_inv_30(const Input& X, Output y) {
     const auto second = dft3<Direction::Inverse>(line(6), line(16), line(26));
     const auto third = dft3<Direction::Inverse>(line(12), line(22), line(2));
 
-    last_inverse_2<15, T>(join_thirds_5(first, second, third), y);
+    last_inverse_2<15, T>(join_thirds_15(first, second, third), y);
 }
 
 }  // namespace

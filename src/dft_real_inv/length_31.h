@@ -1,11 +1,12 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_inv/short_transforms.h"
+#include "common/mirrored.h"
+#include "dft_real_inv/spectrum_input.h"
 
 namespace {
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 3. The
+// All outputs but output 0 are line 0 plus a cyclic convolution of the other lines in the order of the powers of 3. The
 // transforms for it are 3 x 5 x 2 without twiddle factors. The real parts of the lines give the even lines of the
 // convolution's spectrum, the imaginary parts the odd ones, side by side.
 template <class T, class Input, class Output>

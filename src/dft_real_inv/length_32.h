@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_inv/length_16.h"
+#include "dft_real_inv/inverse_16.h"
 
 namespace {
 

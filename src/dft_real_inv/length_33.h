@@ -1,6 +1,7 @@
 #pragma once
 
-#include "dft_real_inv/length_11.h"
+#include "dft_real_inv/inverse_11.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 

@@ -11,7 +11,7 @@ template <class V>
 struct Inverse17 {
     V y0, cosines[8], sines[8];
 
-    // The imaginary parts of the lines 2 and 6 come times sin(pi/4): there the doubling of a line can be folded in.
+    // The imaginary parts of lines[2] and lines[6] come times sin(pi/4): there the doubling of a line can be folded in.
     Inverse17(V line0, const Complex<V> (&lines)[8], V turned2, V turned6) {
         from_real_parts(line0, lines);
         from_imaginary_parts(lines, turned2, turned6);

@@ -1,7 +1,6 @@
 #pragma once
 
-#include "dft_real_inv/length_05.h"
-#include "dft_real_inv/length_07.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 
@@ -11,7 +10,7 @@ template <class T, class Input, class Output>
 void dft_real_inv_35(const Input& X, Output y) {
     T line0[5];
     inverse_5(X.re(0), X.line(7), X.line(14), line0);
-    const auto line1_2 = complex_inverse_5(side_by_side<7, 5>(X, 5, 10));
+    const auto line1_2 = complex_inverse_5(every<7, 5>(X, 5, 10));
     const auto line3 = complex_inverse_5(every<7, 5>(X, 15));
 
     Mirrored<7, T> first;

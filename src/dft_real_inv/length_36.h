@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_inv/length_09.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 
@@ -9,8 +9,8 @@ template <class T, class Input, class Output>
 void dft_real_inv_36(const Input& X, Output y) {
     using V = Four<T>;
     const V line0 = inverse_4(X.re(0), X.line(9), X.re(18));
-    const auto [line3, line1] = complex_inverse_4(side_by_side<9, 4>(X, 12, 4));
-    const auto [line4, line7] = complex_inverse_4(side_by_side<9, 4>(X, 16, 28));
+    const auto [line3, line1] = complex_inverse_4(every<9, 4>(X, 12, 4));
+    const auto [line4, line7] = complex_inverse_4(every<9, 4>(X, 16, 28));
     const V sine3 = S<1, 3> * line3.im;
     write_quarters<9, T>(y, last_inverse_9<V>(line0, line3.re, sine3, line1, line4, line7));
 }

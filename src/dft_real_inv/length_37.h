@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_inv/length_09.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 
@@ -21,7 +21,7 @@ Complex<Pair<T>> products_37(Pair<T> re, Pair<T> im, double h = 1) {
             Factors(h * a.im, h * b.im) * re + Factors(h * a.re, h * b.re) * im};
 }
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. Its
+// All outputs but output 0 are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. Its
 // transforms are 4 x 9 without twiddle factors.
 template <class T, class Input, class Output>
 void dft_real_inv_37(const Input& X, Output y) {

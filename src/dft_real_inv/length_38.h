@@ -1,6 +1,7 @@
 #pragma once
 
-#include "dft_real_inv/length_19.h"
+#include "dft_real_inv/inverse_19.h"
+#include "dft_real_inv/spectrum_input.h"
 
 namespace {
 
@@ -19,7 +20,7 @@ void dft_real_inv_38(const Input& X, Output y) {
         const Four<double> rounded = 1.0 * V(a + b);
         return low_and_high(rounded, first_and_second(rounded, 1.0 * a + b));
     };
-    const auto outputs = convolution_19<2>(V(X.re(0) + X.re(19), -0.0, X.re(0) - X.re(19), -0.0), lines, total);
+    const auto outputs = inverse_19<2>(V(X.re(0) + X.re(19), -0.0, X.re(0) - X.re(19), -0.0), lines, total);
     write_pair(y, 0, 19, outputs.output0.first());
     unroll<9>([&](auto i) {
         constexpr int n = 2 * places_19[i];

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_inv/length_05.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 
@@ -30,7 +30,7 @@ void dft_real_inv_40(const Input& X, Output y) {
               SteppedOutputs<5, T*>{line4, 0, pack ? 3 : 1});
 
     const auto line2 = complex_inverse_5(every<8, 5>(X, 10));
-    const auto line5_7 = complex_inverse_5(side_by_side<8, 5>(X, 25, 35));
+    const auto line5_7 = complex_inverse_5(every<8, 5>(X, 25, 35));
 
     const auto first = [](Pair<T> z) { return Complex<T>(z.first(), z.second()); };
     const auto others = [](const T* y) { return Four<T>(y[1], y[2], y[3], y[4]); };

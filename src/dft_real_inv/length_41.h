@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_inv/length_05.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 
@@ -14,8 +14,9 @@ Four<T> products_41(Four<T> lines) {
     return Four(a.re, s * a.re, b.re, t * b.re) * lines + Four(-a.im, s * a.im, -b.im, t * b.im) * exchanged(lines);
 }
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 6. Its first
-// transform is one of real values: the real parts of the lines give its even lines, the imaginary parts the odd ones.
+// All outputs but output 0 are line 0 plus a cyclic convolution of the other lines in the order of the powers of 6. Its
+// first transform is one of real values: the real parts of the lines give its even lines, the imaginary parts the odd
+// ones.
 template <class T, class Input, class Output>
 void dft_real_inv_41(const Input& X, Output y) {
     using P = Pair<T>;
@@ -42,8 +43,8 @@ void dft_real_inv_41(const Input& X, Output y) {
     const P line0_20 = sum_and_difference(total_a.low() + total_a.high());
     const P line10 = conjugate(total_a.low() - total_a.high());
 
-    const V b_cosines1 = cosines<1, 0, 1, 2>(b), in_order = cosines<2, 0, 1, 2>(b), other = cosines<2, 0, 2, 1>(b);
-    const V b_cosines2 = diagonal(in_order, in_order, other, in_order);
+    const V b_cosines1 = cosines<1, 0, 1, 2>(b), usual = cosines<2, 0, 1, 2>(b), other = cosines<2, 0, 2, 1>(b);
+    const V b_cosines2 = diagonal(usual, usual, other, usual);
     const V b_sines1 = sines<1, 1, 2>(b), b_sines2 = sines<2, 1, 2>(b);
     const auto [b0, b1, b2, b3] = transposed(b_cosines1, b_sines1, b_cosines2, b_sines2);
     const auto [line37_39, line27_29, line17_19, line7_9] =
@@ -68,10 +69,10 @@ void dft_real_inv_41(const Input& X, Output y) {
     last_inverse_5(p0_20.first(), p8_16.low(), p8_16.high(), line0);
     inverse_5(p0_20.second(), p12_36.high(), p12_36.low(), SteppedOutputs<5, T*>{line20, 0, 3});
     const auto lines10 = complex_inverse_5(std::array{p10, p18_26.low(), p18_26.high(), p2_34.high(), p2_34.low()},
-                                           [](P in_order, P other) { return first_and_second(other, in_order); });
+                                           [](P usual, P other) { return first_and_second(other, usual); });
     const auto lines5_15 = complex_inverse_5(
         std::array{p5_15, lows(p13_29, p23_21), highs(p23_21, p7_31), highs(p13_29, p37_39), lows(p37_39, p7_31)},
-        [](V in_order, V other) { return diagonal(in_order, other, in_order, in_order); });
+        [](V usual, V other) { return diagonal(usual, other, usual, usual); });
 
     y[0] = line0_20.first() + X.re(0);
     unroll<5>([&](auto j) {

@@ -4,9 +4,9 @@
 
 namespace {
 
-// 2 x 3 x 7 without twiddle factors. Up to the last step there are two transforms of length 21 side by side: the sums
-// of the lines 21 apart give the even outputs, their differences the odd ones. One sine sum takes line 3 before line
-// 2, but not in a Hartley transform.
+// 2 x 3 x 7 without twiddle factors. After the first step there are two transforms of length 21 side by side: the sums
+// of the lines 21 apart give the even outputs, their differences the odd ones. One sine sum takes line 3 before line 2,
+// but not in a Hartley transform.
 template <class T, class Input, class Output>
 void dft_real_inv_42(const Input& X, Output y) {
     using P = Pair<T>;

@@ -1,13 +1,14 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_inv/short_transforms.h"
+#include "common/mirrored.h"
+#include "dft_real_inv/spectrum_input.h"
 
 namespace {
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 30. Its
-// transforms are 2 x 21 without twiddle factors: the real parts give the even lines, the imaginary parts the odd ones,
-// side by side. One line of each two that are conjugates is formed, as the conjugate.
+// All outputs but output 0 are line 0 plus a cyclic convolution of the other lines in the order of the powers of 30.
+// Its transforms are 2 x 21 without twiddle factors: the real parts give the even lines, the imaginary parts the odd
+// ones, side by side. One line of each two that are conjugates is formed, as the conjugate.
 template <class T, class Input, class Output>
 void dft_real_inv_43(const Input& X, Output y) {
     using P = Pair<T>;

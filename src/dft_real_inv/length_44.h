@@ -1,6 +1,7 @@
 #pragma once
 
-#include "dft_real_inv/length_11.h"
+#include "dft_real_inv/inverse_11.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 
@@ -9,8 +10,8 @@ template <class T, class Input, class Output>
 void dft_real_inv_44(const Input& X, Output y) {
     using V = Four<T>;
     // Line 1 comes last: the sums need it last.
-    const auto [line2, line5] = complex_inverse_4(side_by_side<11, 4>(X, 8, 20));
-    const auto [line3, line4] = complex_inverse_4(side_by_side<11, 4>(X, 12, 16));
+    const auto [line2, line5] = complex_inverse_4(every<11, 4>(X, 8, 20));
+    const auto [line3, line4] = complex_inverse_4(every<11, 4>(X, 12, 16));
     const auto line1 = complex_inverse_4(every<11, 4>(X, 4));
     const V line0 = inverse_4(X.re(0), X.line(11), X.re(22));
     const auto outputs = outputs_11(convolution_11<4>(line0, std::array{line1, line2, line3, line4, line5}));

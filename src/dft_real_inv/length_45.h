@@ -1,7 +1,6 @@
 #pragma once
 
-#include "dft_real_inv/length_05.h"
-#include "dft_real_inv/length_09.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 
@@ -12,8 +11,7 @@ void dft_real_inv_45(const Input& X, Output y) {
     using V = Four<T>;
     T line0[5];
     inverse_5(X.re(0), X.line(9), X.line(18), line0);
-    const auto line1_4 = complex_inverse_5(side_by_side<9, 5>(X, 5, 20)),
-               line7_3 = complex_inverse_5(side_by_side<9, 5>(X, 35, 15));
+    const auto line1_4 = complex_inverse_5(every<9, 5>(X, 5, 20)), line7_3 = complex_inverse_5(every<9, 5>(X, 35, 15));
 
     const Pair<T> first3 = line7_3[0].high();
     const auto first0 = inverse_3_of_parts(line0[0], first3.first(), T(S<1, 3> * first3.second()));

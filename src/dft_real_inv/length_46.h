@@ -2,7 +2,7 @@
 
 #include "common/kernel.h"
 #include "common/real_inverse_23.h"
-#include "dft_real_inv/short_transforms.h"
+#include "dft_real_inv/spectrum_input.h"
 
 namespace {
 
@@ -17,6 +17,7 @@ constexpr Orders23 orders_46(bool hartley) {
     }
     return orders;
 }
+
 // 23 x 2 without twiddle factors: the 23-point transforms of the even and of the odd lines are done side by side.
 template <class T, class Input, class Output>
 void dft_real_inv_46(const Input& X, Output y) {

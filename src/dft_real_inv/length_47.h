@@ -3,11 +3,11 @@
 #include "common/kernel.h"
 #include "common/real_dft_23.h"
 #include "common/real_inverse_23.h"
-#include "dft_real_inv/short_transforms.h"
+#include "dft_real_inv/spectrum_input.h"
 
 namespace {
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 5. Its
+// All outputs but output 0 are line 0 plus a cyclic convolution of the other lines in the order of the powers of 5. Its
 // transforms are 2 x 23 without twiddle factors: the real parts give the even lines, the imaginary parts the odd ones,
 // side by side. Those of 23 points are convolutions again.
 template <class T, class Input, class Output>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "dft_real_inv/length_07.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 
@@ -32,10 +32,10 @@ std::array<Four<T>, 7> inverse_7_across(const T (&line0)[7], const std::array<Fo
 // conjugates of others.
 template <class T, class Input, class Output>
 void dft_real_inv_49(const Input& X, Output y) {
-    const auto lines1_2 = complex_inverse_7(side_by_side<7, 7>(X, 1, 2));
+    const auto lines1_2 = complex_inverse_7(every<7, 7>(X, 1, 2));
     const auto lines3 = complex_inverse_7(every<7, 7>(X, 3));
     T line0[7];
-    dft_real_inv_7<T>(CircularLines<49, Input>{X, 0, 7}, line0);
+    inverse_7<T>(CircularLines<49, Input>{X, 0, 7}, line0);
 
     const auto outputs0_3 = inverse_7_across<0, 1, 2, 3>(line0, lines1_2, lines3);
     const auto outputs4_6 = inverse_7_across<4, 5, 6, 6>(line0, lines1_2, lines3);

@@ -6,7 +6,7 @@ namespace {
 
 // The real outputs of a 5-point transform; the lines 1 and 3 are conjugates of others.
 template <class V>
-std::array<V, 5> last_inverse_5(V line0, Complex<V> line2, Complex<V> line4) {
+std::array<V, 5> inverse_5_of_0_2_4(V line0, Complex<V> line2, Complex<V> line4) {
     Mirrored<5, V> Z;
     Z.z0 = line0;
     Z.sum[2] = line2.re, Z.difference[2] = line2.im;
@@ -60,12 +60,13 @@ void dft_real_inv_50(const Input& X, Output y) {
 
     // Outputs n of these go on to the outputs n, n + 5, ... of the 25-point transforms: even and odd ones of this
     // length that leave 2 * n modulo 5. Those that leave 0 are apart; the others are in the order of what they leave.
-    const auto multiples = last_inverse_5<P>(a[0], {b[0].re.low(), b[0].im.low()}, {b[0].re.high(), b[0].im.high()});
+    const auto multiples =
+        inverse_5_of_0_2_4<P>(a[0], {b[0].re.low(), b[0].im.low()}, {b[0].re.high(), b[0].im.high()});
     const auto [even0, odd0] = parts(a[3], a[1], a[4], a[2]);
     const auto [even2_re, odd2_re, even4_re, odd4_re] = transposed(b[3].re, b[1].re, b[4].re, b[2].re);
     const auto [even2_im, odd2_im, even4_im, odd4_im] = transposed(b[3].im, b[1].im, b[4].im, b[2].im);
-    const auto even = last_inverse_5<V>(even0, {even2_re, even2_im}, {even4_re, even4_im});
-    const auto odd = last_inverse_5<V>(odd0, {odd2_re, odd2_im}, {odd4_re, odd4_im});
+    const auto even = inverse_5_of_0_2_4<V>(even0, {even2_re, even2_im}, {even4_re, even4_im});
+    const auto odd = inverse_5_of_0_2_4<V>(odd0, {odd2_re, odd2_im}, {odd4_re, odd4_im});
     unroll<5>([&](auto i) {
         constexpr int n = 10 * i;
         write_pair(y, n, (n + 25) % 50, sum_and_difference(multiples[i]));

@@ -23,7 +23,7 @@ void dft_real_inv_51(const Input& X, Output y) {
     });
 
     // A 17-point transform of real values serves: the real parts are the sums of mirrored inputs, the imaginary parts
-    // their differences. What it gives for a line are the sum and the difference of two outputs.
+    // their differences. Two outputs are the sum and the difference of what it gives for a line.
     const RealDft17<3, 3, V> z(V(line0[0], line0[1], line0[2], line0[2]), re, im);
     std::array<V, 17> outputs = {z.line0};
     const auto set = [&](int n, V re, V im) { outputs[n] = re + im, outputs[17 - n] = re - im; };

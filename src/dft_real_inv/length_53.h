@@ -2,7 +2,7 @@
 
 #include "common/kernel.h"
 #include "common/real_dft_13.h"
-#include "dft_real_inv/length_52.h"
+#include "dft_real_inv/inverse_52.h"
 
 namespace {
 
@@ -10,7 +10,7 @@ namespace {
 template <int k>
 inline constexpr ComplexFactor kernel53_back = Kernel<53, 2, 52>::line(k);
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. Its
+// All outputs but output 0 are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. Its
 // transforms are 4 x 13 without twiddle factors, and those of 13 points are convolutions again. The real parts of the
 // lines give the even lines of the spectrum, the imaginary parts the odd ones: two transforms of real values for each.
 template <class T, class Input, class Output>

@@ -22,10 +22,10 @@ void dft_real_inv_54(const Input& X, Output y) {
 
     // The 3-point transforms of every ninth line. The first is real, and four are conjugates of others.
     const auto line = [&](int k) { return X.both(split_index<2, 27>(0, 2 * k), split_index<2, 27>(1, 2 * k)); };
-    const auto inverse_3 = [&](int k) { return dft3<inverse>(line(k), line(k + 9), line(k + 18)); };
+    const auto every_ninth = [&](int k) { return dft3<inverse>(line(k), line(k + 9), line(k + 18)); };
     const auto line0 = inverse_3_of_parts(P(X.re(0), X.re(27)), P(X.re(18), X.re(9)),
                                           P(X.im_times(S<1, 3>, 18), X.im_times(S<1, 3>, 45)));
-    const auto line1 = inverse_3(1), line3 = inverse_3(3), line4 = inverse_3(4), line7 = inverse_3(7);
+    const auto line1 = every_ninth(1), line3 = every_ninth(3), line4 = every_ninth(4), line7 = every_ninth(7);
 
     // The 9-point transforms across them: a, that of the lines 0, 3 and 6, has real outputs, b is that of the lines 1,
     // 4 and 7. Its 3-point transforms begin with the outputs 0, 4 and 2, which decides their twiddle factors. Some sums

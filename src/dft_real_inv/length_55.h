@@ -1,7 +1,7 @@
 #pragma once
 
-#include "dft_real_inv/length_05.h"
-#include "dft_real_inv/length_11.h"
+#include "dft_real_inv/inverse_11.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 
@@ -13,8 +13,8 @@ void dft_real_inv_55(const Input& X, Output y) {
     using V = Four<T>;
     T line0[5];
     inverse_5(X.re(0), X.line(11), X.line(22), line0);
-    const auto lines1_2 = complex_inverse_5(side_by_side<11, 5>(X, 5, 10));
-    const auto lines3_4 = complex_inverse_5(side_by_side<11, 5>(X, 15, 20));
+    const auto lines1_2 = complex_inverse_5(every<11, 5>(X, 5, 10));
+    const auto lines3_4 = complex_inverse_5(every<11, 5>(X, 15, 20));
     const auto lines5 = complex_inverse_5(every<11, 5>(X, 25));
 
     const auto [line1, line2] = parts(lines1_2, 1);

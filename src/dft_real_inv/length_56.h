@@ -1,7 +1,6 @@
 #pragma once
 
-#include "dft_real_inv/length_07.h"
-#include "dft_real_inv/length_08.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 
@@ -11,7 +10,7 @@ template <class T, class Input, class Output>
 void dft_real_inv_56(const Input& X, Output y) {
     using V = Four<T>;
     const auto line0 = inverse_8<T>(CircularLines<56, Input>{X, 0, 7});
-    const auto lines1_2 = complex_inverse_8(side_by_side<7, 8>(X, 8, 16));
+    const auto lines1_2 = complex_inverse_8(every<7, 8>(X, 8, 16));
     const auto lines3 = complex_inverse_8(every<7, 8>(X, 24));
 
     std::array<V, 7> outputs[2];

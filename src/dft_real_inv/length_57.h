@@ -1,6 +1,7 @@
 #pragma once
 
-#include "dft_real_inv/length_19.h"
+#include "dft_real_inv/inverse_19.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 
@@ -24,8 +25,8 @@ void dft_real_inv_57(const Input& X, Output y) {
 
     // In these two, one sum is not rounded.
     const auto total = [](V a, V b) { return first_and_second(1.0 * V(a + b), 1.0 * a + b); };
-    const auto outputs0 = convolution_19<3>(P(line0[0], -0.0), first);
-    const auto outputs12 = convolution_19<3>(V(line0[1], -0.0, line0[2], -0.0), others, total);
+    const auto outputs0 = inverse_19<3>(P(line0[0], -0.0), first);
+    const auto outputs12 = inverse_19<3>(V(line0[1], -0.0, line0[2], -0.0), others, total);
 
     y[0] = outputs0.output0.first();
     write_pair(y, 19, 38, outputs12.output0.first());

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/real_inverse_29.h"
-#include "dft_real_inv/short_transforms.h"
+#include "dft_real_inv/spectrum_input.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include "common/kernel.h"
 #include "common/real_dft_29.h"
 #include "common/real_inverse_29.h"
-#include "dft_real_inv/short_transforms.h"
+#include "dft_real_inv/spectrum_input.h"
 
 namespace {
 
@@ -24,7 +24,7 @@ constexpr InverseOrders29 inverse_59_back() {
     return orders;
 }
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. Its
+// All outputs but output 0 are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. Its
 // transforms are 2 x 29 without twiddle factors, and those of 29 points are convolutions again.
 template <class T, class Input, class Output>
 void dft_real_inv_59(const Input& X, Output y) {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/kernel.h"
-#include "dft_real_inv/length_60.h"
+#include "dft_real_inv/inverse_60.h"
 
 namespace {
 
@@ -48,8 +48,8 @@ void join_lines_61(Lines60<T>& W, Four<T> line_j, Four<T> line_k) {
     set_lines_61<(j + 30) % 60, (k + 30) % 60>(W, Four<T>(a - b));
 }
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. The real
-// parts of the lines give the even lines of the convolution's spectrum, the imaginary parts the odd ones.
+// All outputs but output 0 are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. The
+// real parts of the lines give the even lines of the convolution's spectrum, the imaginary parts the odd ones.
 template <class T, class Input, class Output>
 void dft_real_inv_61(const Input& X, Output y) {
     using P = Pair<T>;

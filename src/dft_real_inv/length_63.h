@@ -1,7 +1,6 @@
 #pragma once
 
-#include "dft_real_inv/length_07.h"
-#include "dft_real_inv/length_09.h"
+#include "dft_real_inv/short_transforms.h"
 
 namespace {
 
@@ -25,7 +24,7 @@ std::array<V, 9> complex_inverse_9(const std::array<V, 9>& lines) {
 template <class T, class Input, class Output>
 void dft_real_inv_63(const Input& X, Output y) {
     using V = Four<T>;
-    const auto lines1_2 = complex_inverse_9(side_by_side<7, 9>(X, 9, 18));
+    const auto lines1_2 = complex_inverse_9(every<7, 9>(X, 9, 18));
     const auto lines3 = complex_inverse_9(every<7, 9>(X, 27));
 
     const auto line0 = in_order<7, 5>(join_thirds_9<7, 5>(inverse_3<63, T>(X), complex_inverse_3<63, T>(X, 7)));

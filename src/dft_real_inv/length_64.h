@@ -1,10 +1,10 @@
 #pragma once
 
-#include "dft_real_inv/length_16.h"
+#include "dft_real_inv/inverse_16.h"
 
 namespace {
 
-// The parts of outputs n to n + 3, from n and n + 1 beside n + 2 and n + 3.
+// The parts of outputs n to n + 3: a has n and n + 1 side by side, b the other two.
 template <class T>
 Complex<Four<T>> four_outputs(Four<T> a, Four<T> b) {
     return parts(lows(a, b), highs(a, b));
