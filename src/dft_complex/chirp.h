@@ -9,7 +9,7 @@
 namespace {
 
 // Value n of the chirp is exp(-2*pi*i*turn/(2*N)) in a forward transform and the conjugate in an inverse one. The
-// forward chirp changes its sign with every n.
+// forward chirp comes times (-1)^n, which cancels out.
 template <Direction D, int N>
 constexpr int chirp_turn(int n) {
     return (D == Direction::Inverse ? 1 : N + 1) * n * n % (2 * N);
@@ -44,8 +44,9 @@ inline constexpr auto chirp_spectrum = [] {
 // Both transforms work on groups of four neighbours; the last inputs are a group of three. `forth` gets the inputs
 // without the zeros behind them and has the sign of an inverse transform; `back` need only give the outputs that are
 // used.
-template <Direction D, int M, int N, class Forth, class Back>
+template <Direction D, int N, int M, class Forth, class Back>
 void chirp_convolution(Input32 x, Output32 y, Forth forth, Back back) {
+    static_assert(N % 4 == 3 && M % 4 == 0 && M >= 2 * N - 1);
     constexpr int groups = (N + 1) / 4, last = N - 3;
     Complex32x4 z[groups];
     unroll<groups>([&](auto i) {

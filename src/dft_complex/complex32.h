@@ -60,7 +60,7 @@ inline Complex32x2 first_and_second(Complex32x2 a, Complex32x2 b) {
     return {_mm_or_ps(_mm_and_ps(re, a.all), _mm_andnot_ps(re, b.all))};
 }
 
-inline Complex32x2 second_negated(Complex32x2 a) { return {_mm_xor_ps(a.all, __m128{0.0f, 0.0f, -0.0f, -0.0f})}; }
+inline Complex32x2 high_negated(Complex32x2 a) { return {_mm_xor_ps(a.all, __m128{0.0f, 0.0f, -0.0f, -0.0f})}; }
 
 // [a_0 + b_0, a_1 - b_1]
 inline Complex32x2 plus_minus_pairs(Complex32x2 a, Complex32x2 b) {
@@ -69,7 +69,7 @@ inline Complex32x2 plus_minus_pairs(Complex32x2 a, Complex32x2 b) {
 
 // Two butterflies whose inputs stand side by side in a and in b: [a_0 + a_1, b_0 - b_1] and [a_0 - a_1, b_0 + b_1].
 inline std::array<Complex32x2, 2> butterflies(Complex32x2 a, Complex32x2 b) {
-    const Complex32x2 x = lows(a, b), y = second_negated(highs(a, b));
+    const Complex32x2 x = lows(a, b), y = high_negated(highs(a, b));
     return {x + y, x - y};
 }
 
@@ -287,7 +287,7 @@ Complex32x4 twiddled_column(Complex32x4 a) {
                  factor(root<3 * j, N, Inverse>), a);
 }
 
-// Row j of four, with the columns k to k + 3 of a split of N points, times the roots of j*k/N, .., j*(k + 3)/N.
+// Element j times the roots of j*k/N, .., j*(k + 3)/N: column j with the lines k to k + 3, or the other way round.
 template <Direction D, int k, int N>
 std::array<Complex32x4, 4> twiddled_rows(const std::array<Complex32x4, 4>& a) {
     return {a[0], twiddled<D, 1, k, N>(a[1]), twiddled<D, 2, k, N>(a[2]), twiddled<D, 3, k, N>(a[3])};

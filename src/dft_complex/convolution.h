@@ -46,6 +46,15 @@ struct Sums {
     Line<V> operator[](int n) const { return {c[n], s[n]}; }
 };
 
+// With the two sums of a line side by side: sums[n] = [c[n], s[n]].
+template <auto lines>
+struct PackedSums {
+    Complex64 line0;
+    std::array<Complex64x2, lines.size()> sums;
+
+    static constexpr int line(int n) { return lines[n]; }
+};
+
 // r * g^(first + n) modulo p.
 template <int p, int g, int r, int first = 0>
 inline constexpr std::array<int, p / 2> lines_from = [] {
@@ -77,6 +86,21 @@ void store_halves(Output y, const Sums<lines, V>& X) {
         store(lines[n], minus_i<D>(X.c[n], X.s[n]));
         store(p - lines[n], plus_i<D>(X.c[n], X.s[n]));
     });
+}
+
+template <Direction D, auto lines>
+void store_lines(Output64 y, const PackedSums<lines>& X) {
+    y[0] = X.line0;
+    store_lines<D, 2 * lines.size() + 1>(y, X.sums, X.line);
+}
+
+// Two transforms of p points, joined to one of 2*p.
+template <Direction D, auto lines>
+void join_halves(Output64 y, const PackedSums<lines>& u, const PackedSums<lines>& v) {
+    constexpr int half = lines.size(), p = 2 * half + 1;
+    y[0] = u.line0 + v.line0;
+    y[p] = u.line0 - v.line0;
+    unroll<half>([&](auto n) { join_halves<D, 2 * p>(y, lines[n], u.sums[n], v.sums[n]); });
 }
 
 // p x 3 without twiddle factors in double precision. The first of the p-point transforms stands alone, the others are
@@ -143,8 +167,8 @@ inline constexpr ComplexFactor root9 = root<r, 9>;
 template <class V>
 struct Spectrum9 {
     V line0;
-    Line<V> third;                  // line 3 of 9
-    std::array<Line<V>, 3> others;  // lines 1, 4 and 7
+    Line<V> third;                  // line 3 or 6
+    std::array<Line<V>, 3> others;  // lines 1, 4 and 7 in an order that r and t decide
 };
 
 template <class V, class Factor>
@@ -156,7 +180,7 @@ Spectrum9<V> spectrum9(const V (&z)[9], Factor r, Factor t) {
     return {dc, third, dft3<Direction::Forward>(a1, r * b1, t * c1)};
 }
 
-// The way back. sqrt(3)/2 is a part of the roots that make the imaginary parts.
+// The way back. X.third.im comes times sqrt(3)/2, which is a part of the roots, too.
 template <class V, class Factor>
 std::array<std::array<V, 3>, 3> signal9(const Spectrum9<V>& X, Factor r, Factor t) {
     const auto a = real_outputs3(X.line0, X.third.re, X.third.im);

@@ -77,7 +77,7 @@ std::array<V, 19> single_dft19(const V (&x)[19]) {
     const auto at_even = signal9(
         Spectrum9<V>{plus_i<forward>(line0, line9), {even[3].re, S<1, 3> * even[3].im}, {even[1], even[4], even[7]}},
         root9<1>, root9<2>);
-    // The odd places are turned by another 1/18.
+    // At the odd places line k of 18 is turned by another k/18.
     const auto a = real_outputs3(minus_i<forward>(line0, line9), root<12, 18>, odd[3]);
     const auto b = dft3<forward>(odd[1], odd[4], odd[7]);
     const std::array<V, 3> at_odd[] = {real_outputs3(a[0], root<10, 18>, b[2]), real_outputs3(a[1], root<12, 18>, b[0]),

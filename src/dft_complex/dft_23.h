@@ -9,7 +9,7 @@ namespace {
 enum class Meet { Before, Behind };
 
 // The way back from b and five lines that stand for their conjugates, too: y_n is b plus the real parts of line[k]
-// times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5.
+// times exp(-2*pi*i*k*n/11), k = 1..5. For n > 0 that is another convolution, of length 2 x 5 without twiddle factors.
 template <Line0 order0, Meet meet = Meet::Before, int r = 1, class V>
 std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) {
     using K = Kernel<11, 2, r>;
@@ -37,17 +37,14 @@ std::array<V, 11> signal11(V b, const std::array<Line<V>, 6>& line) {
     return y;
 }
 
-// The 23-point transform in cosine and sine sums, side by side in lines[n]: with k = r*2^n and [c, s] = lines[n],
-// X_k = c + i*s and X_(23-k) = c - i*s.
-struct Sums23 {
-    Complex64 line0;
-    std::array<Complex64x2, 11> lines;
-};
+template <int r>
+using Sums23 = PackedSums<lines_from<23, 2, 23 - r>>;
 
-// z[n] is the sum of x_k and x_(23-k) beside their difference, for k = 2^-n. The sums meet the cosines and the
-// differences the sines in cyclic convolutions of length 11: the even and the odd lines of a 22-point spectrum.
+// The 23-point transform up to its cosine and sine sums. z[n] is the sum of x_k and x_(23-k) beside their difference,
+// for k = 2^-n. The sums meet the cosines and the differences the sines in cyclic convolutions of length 11: the even
+// and the odd lines of a 22-point spectrum.
 template <int r, Line0 order0, Meet meet = Meet::Before, int r11 = 1>
-Sums23 sums23(Complex64 x0, const Complex64x2 (&z)[11]) {
+Sums23<r> sums23(Complex64 x0, const Complex64x2 (&z)[11]) {
     using V = Complex64x2;
     using K = Kernel<23, 5, r>;
     const auto Z = sum_form<order0>(z);

@@ -8,13 +8,13 @@ namespace {
 template <int g, int r, int k>
 inline constexpr ComplexFactor sum_kernel31 = Kernel<31, g, r>::sum_line(k);
 
-// The way back of the convolution, from the 5-point stage on: u has its sums for line 0 of the 3-point transforms, v
-// and w for the two parts of line 1. `lines` does what is left to do for the lines k and k + 15, which come out side by
-// side; one of them is even and one is odd, and they go through 15-point transforms. The result [n][k] is that of the
+// The convolution from behind its first 5-point stage: u has the sums for line 0 of the 3-point transforms, v and w for
+// the two parts of line 1. `lines` does what is left to do for the lines k and k + 15, which come out side by side; one
+// of them is even and one is odd, and they go through 15-point transforms. Value 5*n + k of the result is that of the
 // output r * g^(6*k + 10*n). Some places add up sum 0 or m in another order: `choose` gets both for every n.
 template <int g, int r, int m, class V, class Lines, class Choose>
-std::array<std::array<V, 5>, 3> signal31(V line0, const SumForm<5, V>& u, const SumForm<5, V>& v,
-                                         const SumForm<5, V>& w, Lines lines, Choose choose) {
+std::array<V, 15> signal31(V line0, const SumForm<5, V>& u, const SumForm<5, V>& v, const SumForm<5, V>& w, Lines lines,
+                           Choose choose) {
     const auto product = [&](auto k, Line<V> a) {
         return times(sum_kernel31<g, r, k>, sum_kernel31<g, r, k + 15>, lines(a));
     };
@@ -28,26 +28,30 @@ std::array<std::array<V, 5>, 3> signal31(V line0, const SumForm<5, V>& u, const 
                                         product(std::integral_constant<int, 6 * k + 10>(), plus_i(b, c)),
                                         product(std::integral_constant<int, 6 * k + 20>(), minus_i(b, c)));
     });
-    std::array<std::array<V, 5>, 3> y;
+    std::array<V, 15> y;
     unroll<3>([&](auto n) {
         const V a = p[n], b = q[1][n].re, c = q[2][n].re;
         auto sums = real_sums5(a, q[1][n], q[2][n]);
         sums.c[0] = choose(n, a + (b + c), a + b + c);
         if (n > 0) sums.c[m] = choose(n, sums.c[m], C<m, 5> * b + C<2 * m, 5> * c + a);
-        y[n] = real_outputs(sums);
+        const auto outputs = real_outputs(sums);
+        unroll<5>([&](auto k) { y[5 * n + k] = outputs[k]; });
     });
     return y;
 }
 
-struct Sums31 {
-    Complex64 line0;
-    std::array<std::array<Complex64x2, 5>, 3> sums;  // the cosine sums and the sine sums side by side
-};
+// The lines whose two sums signal31 gives, in its order.
+template <int g, int r>
+inline constexpr std::array<int, 15> lines31 = [] {
+    std::array<int, 15> lines{};
+    for (int n = 0; n < 15; n++) lines[n] = 31 - r * powers<31, g>[place6<5>(n % 5, 0, n / 5)] % 31;
+    return lines;
+}();
 
-// Of the first 30-point transform, 3 x 5 x 2, the lines that are mirror images of others are left out. z(k, j) has two
-// inputs side by side.
+// Of the first 30-point transform, 3 x 5 x 2 without twiddle factors, the lines that are mirror images of others are
+// left out. z(k, j) has two inputs side by side.
 template <Direction D, int g, int r, int m, class Input>
-Sums31 sums31(Complex64 x0, Input z) {
+PackedSums<lines31<g, r>> sums31(Complex64 x0, Input z) {
     using V = Complex64x2;
     const auto order = [](int a, int b, int c) { return powers<31, g>[place6<5>(a, b, c)]; };
     V sum[5], re[5], im[5];

@@ -5,7 +5,7 @@
 namespace {
 
 // The outputs but the first are a cyclic convolution of the inputs in the order of the powers of 2, through two
-// 10-point transforms, 5 x 2 and back.
+// 10-point transforms, 5 x 2 and back without twiddle factors.
 template <Direction D>
 void dft_complex_11(Input32 x, Output32 y) {
     const Complex32x2 x0 = x.two(0);

@@ -5,7 +5,7 @@
 
 namespace {
 
-// The convolution goes through two 12-point transforms, 4 x 3 and back.
+// The convolution goes through two 12-point transforms, 4 x 3 and back without twiddle factors.
 template <Direction D>
 void dft_complex_13(Input32 x, Output32 y) {
     constexpr Direction forward = Direction::Forward, back = Direction::Inverse;

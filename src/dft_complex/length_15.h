@@ -12,7 +12,7 @@ void dft_complex_15(Input32 x, Output32 y) {
     Complex32x4 others[3];  // lines 1, 2, 4 and 3
     unroll<3>([&](auto n) {
         const auto z = [&](int j) { return x.twice((5 * n + 3 * j) % 15); };
-        const Complex32x2 z0 = second_negated(x.two(5 * n));  // a -0 changes no sum
+        const Complex32x2 z0 = high_negated(x.two(5 * n));  // a -0 changes no sum
         const Complex32x2 pairs[] = {{}, plus_minus_pairs(z(1), z(4)), plus_minus_pairs(z(2), z(3))};
         const auto [dc, lines] = line_form<Line0::FromX0, 5>(z0, pairs);
         const Complex32x2 cosines = lows(lines[1], lines[2]), sines = highs(lines[1], lines[2]);

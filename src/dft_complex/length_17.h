@@ -26,7 +26,7 @@ template <int k>
 inline constexpr ComplexFactor kernel17 = Kernel<17, 3>::line(k);
 
 // Lines 1 and 3 of the 8-point spectrum of a, b, c and d, which zeros follow; line 1 comes conjugated.
-inline std::array<PackedLine, 2> odd_lines8(Complex64x2 ac, Complex64x2 bd) {
+inline std::array<PackedLine, 2> packed_odd_lines8(Complex64x2 ac, Complex64x2 bd) {
     const Complex64x2 turned = C<1, 8> * difference_and_sum_of_pairs(bd);
     return {ac + turned, ac - turned};
 }
@@ -48,8 +48,8 @@ void dft_complex_17(Input64 x, Output64 y) {
     });
 
     // The odd lines of the differences; v and w, and u below, are transforms of 8 points.
-    const auto v = odd_lines8(lows(b[0], b[2]), lows(b[1], b[3]));
-    const auto w = odd_lines8(highs(b[0], b[2]), highs(b[1], b[3]));
+    const auto v = packed_odd_lines8(lows(b[0], b[2]), lows(b[1], b[3]));
+    const auto w = packed_odd_lines8(highs(b[0], b[2]), highs(b[1], b[3]));
     const PackedLine w1 = root<-1, 16> * w[0], w3 = root<3, 16> * w[1];
     const V line1 = times_conjugate(kernel17<1>, v[0] + w1).parts, line7 = (kernel17<7> * (v[0] - w1)).parts;
     const V line3 = (kernel17<3> * (v[1] + w3)).parts, line5 = times_conjugate(kernel17<5>, v[1] - w3).parts;
@@ -57,7 +57,7 @@ void dft_complex_17(Input64 x, Output64 y) {
     // The even lines of the sums.
     const V f = a[0] + a[2], g = a[1] + a[3], d = a[0] - a[2], e = a[1] - a[3];
     const V lines08 = sum_and_difference_of_pairs(f + g);
-    const auto u = odd_lines8(lows(d, e), highs(d, e));
+    const auto u = packed_odd_lines8(lows(d, e), highs(d, e));
     const V line2 = times_conjugate(kernel17<2>, u[0]).parts, line6 = (kernel17<6> * u[1]).parts;
     const V line4 = times_conjugate(kernel17<4>, PackedLine(f - g)).parts;
     y[0] = x0 + lines08.low();

@@ -12,7 +12,7 @@ void dft_complex_20(Input32 x, Output32 y) {
     store_quarters(y, direct_dft<D, Line0::PairsFirst>(u));
 }
 
-// The 5-point transforms first. Their cosine and sine sums go through the 4-point stage on their own.
+// The 5-point transforms first. The 4-point stage takes their cosine and sine sums, not the lines that they make.
 template <Direction D>
 void dft_complex_20(Input64 x, Output64 y) {
     Complex64x2 z[5];

@@ -4,8 +4,8 @@
 
 namespace {
 
-// The convolution goes through two forward 22-point transforms, 2 x 11 and 11 x 2: the sums of x_k and x_(23-k) in one
-// place, their differences in the other.
+// The convolution goes through two forward 22-point transforms, 2 x 11 and 11 x 2 without twiddle factors: the sums of
+// x_k and x_(23-k) in one place, their differences in the other.
 template <Direction D>
 void dft_complex_23(Input32 x, Output32 y) {
     constexpr auto order = powers<23, 2>;
@@ -30,9 +30,7 @@ void dft_complex_23(Input64 x, Output64 y) {
         constexpr int k = powers<23, 12>[n];
         z[n] = plus_minus_pairs(x.twice(k), x.twice(23 - k));
     });
-    const auto X = sums23<1, Line0::FromX0>(x[0], z);
-    y[0] = X.line0;
-    store_lines<D, 23>(y, X.lines, [](int n) { return 23 - powers<23, 2>[n]; });
+    store_lines<D>(y, sums23<1, Line0::FromX0>(x[0], z));
 }
 
 }  // namespace

@@ -21,7 +21,7 @@ void dft_complex_24(Input32 x, Output32 y) {
 }
 
 // 3 x 8 without twiddle factors: the 8-point transforms first. Their outputs 0 and 4 stand side by side, and so do the
-// cosine and the sine sum of each other line.
+// lines 1 and 3, and the two sums of line 2.
 template <Direction D>
 void dft_complex_24(Input64 x, Output64 y) {
     Complex64x2 F04[3], line2[3];

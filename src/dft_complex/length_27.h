@@ -7,17 +7,9 @@ namespace {
 // 9 x 3: the columns x_j, x_(j+3), ..., x_(j+24) as 3 x 3, side by side, then twiddle factors and the rows.
 template <Direction D>
 void dft_complex_27(Input32 x, Output32 y) {
-    std::array<Complex32x4, 3> u[3];
-    unroll<3>([&](auto n) {
-        const auto z = [&](int j) { return x.four(j, j + 1, j + 2, -1); };
-        u[n] = dft3<D>(z(3 * n), z(3 * n + 9), z(3 * n + 18));
-    });
-    Complex32x4 v[9];
-    unroll<3>([&](auto k) {
-        if constexpr (k != 0) u[1][k] = root<k, 9, D> * u[1][k], u[2][k] = root<2 * k, 9, D> * u[2][k];
-        const auto X = dft3<D>(u[0][k], u[1][k], u[2][k]);
-        unroll<3>([&](auto n) { v[k + 3 * n] = X[n]; });
-    });
+    Complex32x4 u[9];
+    unroll<9>([&](auto n) { u[n] = x.four(3 * n, 3 * n + 1, 3 * n + 2, -1); });
+    const auto v = dft9<D, 1>(u);
 
     unroll<2>([&](auto i) {
         constexpr int k = 4 * i;

@@ -4,7 +4,7 @@
 
 namespace {
 
-// The convolution goes through two 30-point transforms, 5 x 2 x 3 and back.
+// The convolution goes through two 30-point transforms, 5 x 2 x 3 and 3 x 5 x 2 without twiddle factors.
 template <Direction D>
 void dft_complex_31(Input32 x, Output32 y) {
     const auto back = [](const auto& z) { return dft5<D>(z); };
@@ -13,11 +13,7 @@ void dft_complex_31(Input32 x, Output32 y) {
 
 template <Direction D>
 void dft_complex_31(Input64 x, Output64 y) {
-    const auto X = sums31<D, 21, 1, 1>(x[0], [&](int a, int b) { return x.two(a, b); });
-    y[0] = X.line0;
-    unroll<3>([&](auto n) {
-        store_lines<D, 31, 5>(y, X.sums[n], [=](int k) { return 31 - powers<31, 21>[place6<5>(k, 0, n)]; });
-    });
+    store_lines<D>(y, sums31<D, 21, 1, 1>(x[0], [&](int a, int b) { return x.two(a, b); }));
 }
 
 }  // namespace

@@ -10,9 +10,9 @@ void dft_complex_35(Input32 x, Output32 y) {
     split_without_twiddles<5, 7, dft5<D, Complex32x4>, dft7<D, Complex32x4>>(x, y);
 }
 
-// The 7-point transform of line 0 is a convolution through two 6-point transforms, 2 x 3 and back: the even lines make
-// the cosine sums, the odd ones the sine sums, and output 2 comes first. The lines 1 and 2, side by side, go through
-// the 7-point sums as their cosine and sine sums, and stand for the lines 4 and 3, too.
+// The 7-point transform of line 0 is a convolution through two 6-point transforms, 2 x 3 and back without twiddle
+// factors: the even lines make the cosine sums, the odd ones the sine sums, and output 2 comes first. The lines 1 and
+// 2, side by side, go through the 7-point sums as their cosine and sine sums, and stand for the lines 4 and 3, too.
 template <Direction D>
 void dft_complex_35(Input64 x, Output64 y) {
     const auto first = sum_form_sqrt5({x[0], x[7], x[14], x[21], x[28]});

@@ -7,8 +7,8 @@ namespace {
 template <int k>
 inline constexpr ComplexFactor kernel37 = Kernel<37, 2>::line(k);
 
-// The convolution goes through two forward 36-point transforms, 4 x 9 and 9 x 4. The kernel of an inverse transform
-// has another r.
+// The convolution goes through two forward 36-point transforms, 4 x 9 and 9 x 4 without twiddle factors. The kernel of
+// an inverse transform has another r.
 template <Direction D>
 void dft_complex_37(Input32 x, Output32 y) {
     constexpr Direction forward = Direction::Forward;

@@ -62,7 +62,7 @@ void dft_complex_41(Input64 x, Output64 y) {
         z[j].im = times(-s1, -s2, b1) + times(-s2, s1, b2);
     });
 
-    // The 8-point transforms: u has the lines 0, 15, 30, 5 and 20, even[k] those that leave 2*k modulo 8.
+    // The 8-point transforms: u has the lines 0, 25, 10, 35 and 20, even[k] those that leave 2*k modulo 8.
     const auto u = sum_form8(dc);
     Line<V> a[4], b[4];
     unroll<4>([&](auto j) { a[j] = z[j] + z[j + 4], b[j] = z[j] - z[j + 4]; });
@@ -71,7 +71,7 @@ void dft_complex_41(Input64 x, Output64 y) {
     const Line<V> p = b[0] + minus, q = b[2] + plus, r = b[0] - minus, t = plus - b[2];
     y[0] = x0 + u.c[0];
 
-    // The even lines go back through 4 x 5.
+    // The even lines go back through 4 x 5 without twiddle factors.
     const Complex64 line0 = x0 - Kernel<41, 6>::mean * u.c[0], line20 = Kernel<41, 6>::middle * u.c[4];
     const auto line10 = times_conjugate(kernel41<10>, u[2]);
     const V ends = {line0 + line20, line0 - line20}, middle = {line10.re, line10.im};

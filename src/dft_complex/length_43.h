@@ -21,8 +21,8 @@ void dft_complex_43(Input32 x, Output32 y) {
 template <int k>
 inline constexpr ComplexFactor sum_kernel43 = Kernel<43, 3>::sum_line(k);
 
-// The first transform, 2 x 7 x 3, leaves out the lines that are mirror images of others. The way back takes the even
-// lines through 7 x 3 and the odd ones through 3 x 7, with twiddle factors.
+// The first transform, 2 x 7 x 3 without twiddle factors, leaves out the lines that are mirror images of others. The
+// way back takes the even lines through 7 x 3 without twiddle factors and the odd ones through 3 x 7 with them.
 template <Direction D>
 void dft_complex_43(Input64 x, Output64 y) {
     using V = Complex64x2;

@@ -5,7 +5,8 @@
 
 namespace {
 
-// The even lines of the 22-point spectrum of x_k and x_(23-k) stand in front, the odd ones in the back.
+// The 11-point transforms of x_k + x_(23-k), in front, and of x_k - x_(23-k), in the back: the even and the odd lines
+// of the 22-point spectrum.
 inline SumForm<11, Complex32x4> sum_form11_of_46(const Mirrored<11, Complex32x4>& z) {
     SumForm<11, Complex32x4> y;
     y.c[0] = total<2, 4, 3, 5, 1, 0>(z);
@@ -17,10 +18,10 @@ inline SumForm<11, Complex32x4> sum_form11_of_46(const Mirrored<11, Complex32x4>
     return y;
 }
 
-// signal11 in single precision: the two 5-point transforms of the way back are completed before their sums and
-// differences are formed.
-template <class V>
-std::array<V, 11> single_signal11(V b, const std::array<Line<V>, 6>& line) {
+// As signal11 with Meet::Behind, but in single precision, and y_n has the real parts of line[k] times
+// exp(2*pi*i*k*n/11).
+inline std::array<Complex32x4, 11> single_signal11(Complex32x4 b, const std::array<Line<Complex32x4>, 6>& line) {
+    using V = Complex32x4;
     using K = Kernel<11, 2, 2>;
     constexpr ComplexFactor K1 = K::line(1), K3 = K::line(3), K6 = K::line(6), K8 = K::line(8);
     const auto u = sum_form_sqrt5({line[1].re, line[2].re, line[4].re, line[3].re, line[5].re});
@@ -28,17 +29,17 @@ std::array<V, 11> single_signal11(V b, const std::array<Line<V>, 6>& line) {
     const auto line2 = K8 * u[1], line4 = K6 * u[2];
     const auto line3 = times_conjugate(K3, Line<V>{v.s[1], v.c[1]});
     const auto line1 = times_conjugate(K1, Line<V>{v.s[2], v.c[2]});
-    const auto even = real_outputs(real_sums5(b - K::mean * u.c[0], line2, line4));
-    const auto odd = real_outputs(real_sums5(K::middle * v.c[0], line3, line1));
+    const auto p = real_outputs(real_sums5(b - K::mean * u.c[0], line2, line4));
+    const auto q = real_outputs(real_sums5(K::middle * v.c[0], line3, line1));
     std::array<V, 11> y{b + u.c[0]};
     unroll<10>([&](auto n) {
         constexpr int k = 11 - 2 * powers<11, 6>[n] % 11, m = n % 5;
-        y[k] = n % 2 ? even[m] + odd[m] : even[m] - odd[m];
+        y[k] = n % 2 ? p[m] + q[m] : p[m] - q[m];
     });
     return y;
 }
 
-// 23 x 2: the 23-point transforms side by side.
+// 23 x 2 with twiddle factors: the 23-point transforms side by side.
 template <Direction D>
 void dft_complex_46(Input32 x, Output32 y) {
     using V = Complex32x4;
@@ -74,12 +75,7 @@ void dft_complex_46(Input64 x, Output64 y) {
         v[n] = plus_minus_pairs(x.twice((k + 23) % 46), x.twice((m + 23) % 46));
     });
     const auto U = sums23<2, Line0::PairsFirst>(x[0], u), V = sums23<2, Line0::PairsFirst>(x[23], v);
-    y[0] = U.line0 + V.line0;
-    y[23] = U.line0 - V.line0;
-    unroll<11>([&](auto n) {
-        constexpr int k = 2 * powers<23, 2>[n] % 23;
-        join_halves<D, 46>(y, 23 - k, U.lines[n], V.lines[n]);
-    });
+    join_halves<D>(y, U, V);
 }
 
 }  // namespace

@@ -6,10 +6,10 @@
 
 namespace {
 
-// The 12-point transform of six values that zeros follow, 3 x 4 without twiddle factors.
-template <Direction D>
-std::array<Complex32x4, 12> dft12_of_6(const Complex32x4 (&x)[6]) {
+// The inverse 12-point transform of six values that zeros follow, 3 x 4 without twiddle factors.
+inline std::array<Complex32x4, 12> dft12_of_6(const Complex32x4 (&x)[6]) {
     using V = Complex32x4;
+    constexpr Direction D = Direction::Inverse;
     constexpr double h = S<1, 3>;
     const auto lines = [](V line0, V rest, V turned) { return std::array{line0, rest - turned, rest + turned}; };
     const V x15 = x[1] + x[5];
@@ -31,7 +31,7 @@ void dft_complex_47(Input32 x, Output32 y) {
     using enum Direction;
     const auto forth = [](const Complex32x4(&z)[12]) {
         const auto columns = [&](int i) {
-            return dft12_of_6<Inverse>({z[i], z[i + 2], z[i + 4], z[i + 6], z[i + 8], z[i + 10]});
+            return dft12_of_6({z[i], z[i + 2], z[i + 4], z[i + 6], z[i + 8], z[i + 10]});
         };
         return dft_of_columns<Inverse, 12, 8, dft8_of_halves<Inverse, Complex32x4>>(columns);
     };
@@ -42,7 +42,7 @@ void dft_complex_47(Input32 x, Output32 y) {
         };
         return dft_of_columns<Forward, 12, 8, dft8_of_halves<Forward, Complex32x4>>(columns);
     };
-    chirp_convolution<D, 96, 47>(x, y, forth, back);
+    chirp_convolution<D, 47, 96>(x, y, forth, back);
 }
 
 // The 23-point transforms of the convolution, there and back.
@@ -53,7 +53,8 @@ KVTG_PART inline auto sums23_back(Complex64 x0, const Complex64x2 (&x)[11]) {
     return sums23<1, Line0::PairsFirst, Meet::Behind, 2>(x0, x);
 }
 
-// The convolution goes through two 46-point transforms, 2 x 23 and back, and the 23-point ones are convolutions again.
+// The convolution goes through two 46-point transforms, 2 x 23 and back without twiddle factors, and the 23-point
+// ones are convolutions again.
 template <Direction D>
 void dft_complex_47(Input64 x, Output64 y) {
     using K = Kernel<47, 5>;
@@ -72,11 +73,11 @@ void dft_complex_47(Input64 x, Output64 y) {
     const Complex64 x0 = x[0], line0 = U.line0 + V.line0, line23 = U.line0 - V.line0;
     Complex64x2 even[11], odd[11];
     unroll<11>([&](auto n) {
-        constexpr int k = 2 * powers<23, 2>[n] % 23, m = (11 - n) % 11;
+        constexpr int k = 23 - U.line(n), m = (11 - n) % 11;  // c + i*s is line k
         constexpr ComplexFactor K_even = K::sum_line(split_index<2, 23>(0, k)),
                                 K_odd = K::sum_line(split_index<2, 23>(1, k));
-        even[m] = (K_even * PackedLine(U.lines[n] + V.lines[n])).parts;
-        odd[m] = (K_odd * PackedLine(U.lines[n] - V.lines[n])).parts;
+        even[m] = (K_even * PackedLine(U.sums[n] + V.sums[n])).parts;
+        odd[m] = (K_odd * PackedLine(U.sums[n] - V.sums[n])).parts;
     });
     const auto cosine = sums23_back(x0 - K::mean * line0, even);
     const auto sine = sums23_back(K::middle * line23, odd);
@@ -85,9 +86,9 @@ void dft_complex_47(Input64 x, Output64 y) {
     y[1] = plus_i<D>(cosine.line0, sine.line0);
     y[46] = minus_i<D>(cosine.line0, sine.line0);
     unroll<11>([&](auto n) {
-        constexpr int k = 12 * powers<23, 2>[n] % 23, a = order[k], b = order[23 - k];
-        const Complex64x2 c = difference_and_sum_of_pairs(cosine.lines[n]),
-                          s = difference_and_sum_of_pairs(sine.lines[n]);
+        constexpr int k = 12 * cosine.line(n) % 23, a = order[23 - k], b = order[k];
+        const Complex64x2 c = difference_and_sum_of_pairs(cosine.sums[n]),
+                          s = difference_and_sum_of_pairs(sine.sums[n]);
         y.store(plus_i<D>(c, s), a, b);
         y.store(minus_i<D>(c, s), 47 - a, 47 - b);
     });

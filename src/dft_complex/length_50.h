@@ -30,12 +30,14 @@ void dft_complex_50(Input32 x, Output32 y) {
 }
 
 // Line k of the columns u in their cosine and sine sums, turned by the twiddle factors of j*k/25.
-template <int k, class V>
+template <int k>
 struct Row25 {
+    using V = Complex64x2;
     V c[5], s[5];
 
     explicit Row25(const SumForm<5, V> (&u)[5]) {
         constexpr int line = (k + 5) % 5;
+        static_assert(line <= 2);  // the others are mirror images
         c[0] = u[0].c[line], s[0] = u[0].s[line];
         unroll<4>([&](auto n) {
             constexpr int j = n + 1;
@@ -63,7 +65,7 @@ void dft_complex_50(Input64 x, Output64 y) {
     store(5, X.c[1], X.s[1]);
     store(10, X.c[2], X.s[2]);
     const auto join = [&](auto k) {
-        const Row25<k, V> row(u);
+        const Row25<k> row(u);
         join_row(sum_form<Line0::PairsFirst>(row.c), sum_form<Line0::PairsFirst>(row.s),
                  [&](int m, int sign, V cosine, V sine) { store(5 * m + sign * k, cosine, sine); });
     };

@@ -4,6 +4,8 @@
 
 namespace {
 
+// All splits of this length are without twiddle factors.
+
 // The inverse 13-point transform of the way back in single precision. Its convolution goes through 4 x 3 both ways, the
 // first time without the lines that are mirror images of others.
 inline std::array<Complex32x4, 13> back13(const std::array<Complex32x4, 13>& x) {
@@ -60,10 +62,10 @@ void dft_complex_53(Input32 x, Output32 y) {
     join_quarters<back>(y, back13(Z), [](int n, int j) { return powers<53, 27>[(13 * n + 4 * j) % 52]; });
 }
 
-// The 13-point transform of a spectrum in which line -k is the mirror image of line k; line[n] is line 7^n. Its
-// convolution goes through 4 x 3 both ways.
-template <int r, class V>
-std::array<V, 13> signal13(V dc, const Line<V> (&line)[6]) {
+// The way back from line 0 and lines that stand for their mirror images, too: y_n is dc plus the real parts of line[j]
+// times exp(-2*pi*i*k*n/13), k = 7^j. Its convolution goes through 4 x 3 both ways.
+inline std::array<Complex64x2, 13> signal13(Complex64x2 dc, const Line<Complex64x2> (&line)[6]) {
+    using V = Complex64x2;
     constexpr Direction forward = Direction::Forward;
     const auto& [a, b, c, d, e, f] = line;
     const auto [U0, U4] = spectrum3(a.re + d.re, c.re + f.re, e.re + b.re);
@@ -72,16 +74,16 @@ std::array<V, 13> signal13(V dc, const Line<V> (&line)[6]) {
     const auto [w, W] = spectrum3(-d.im, f.im, b.im);
 
     // Times the kernel; the lines 6 and 7 are negated.
-    const V z0 = dc - Kernel<13, 2>::mean * U0, z6 = -Kernel<13, 2, r>::middle * U6;
-    const auto z1 = kernel13<1, r> * plus_i<forward>(W, U), z7 = kernel13<7, r> * minus_i<forward>(W, U);
-    const auto z4 = kernel13<4, r> * U4, z10 = kernel13<10, r> * U10;
-    const auto z9 = kernel13<9, r> * Line<V>{w, u};
+    const V z0 = dc - Kernel<13, 2>::mean * U0, z6 = -Kernel<13, 2, 2>::middle * U6;
+    const auto z1 = kernel13<1, 2> * plus_i<forward>(W, U), z7 = kernel13<7, 2> * minus_i<forward>(W, U);
+    const auto z4 = kernel13<4, 2> * U4, z10 = kernel13<10, 2> * U10;
+    const auto z9 = kernel13<9, 2> * Line<V>{w, u};
 
     std::array<V, 13> y;
     y[0] = dc + U0;
     const auto store = [&](int j, V p, Line<V> q) {
         const auto X = real_outputs3(p, q.re, S<1, 3> * q.im);
-        unroll<3>([&](auto n) { y[r * powers<13, 2>[split_index<4, 3>(j, n)] % 13] = X[n]; });
+        unroll<3>([&](auto n) { y[powers<13, 2>[split_index<4, 3>(j, n) + 1]] = X[n]; });
     };
     store(0, z0 - z6 + z9.re, (z4 + z10) + (z1 - z7));
     store(1, z0 + z6 - z9.im, plus_i<forward>(z4 - z10, z1 + z7));
@@ -123,7 +125,7 @@ void dft_complex_53(Input64 x, Output64 y) {
         odd[m / 4] = times_conjugate(kernel53<m>, plus_i<forward>(c, s)).parts;
     });
 
-    const auto cosine = signal13<2>(V(line0 + line26, line0 - line26), even);
+    const auto cosine = signal13(V(line0 + line26, line0 - line26), even);
     const auto sums = sums13<1>(odd);
     PackedLine sine[13];
     sine[0] = sums.line0;

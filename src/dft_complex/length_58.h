@@ -5,8 +5,8 @@
 namespace {
 
 // 2 x 29 without twiddle factors: the sums of the inputs half a length apart give the even outputs, their differences
-// the odd ones. The two 29-point transforms stand side by side. Their convolutions go through 7 x 4 points and back, in
-// cosine and sine sums.
+// the odd ones. The two 29-point transforms stand side by side. Their convolutions go through 7 x 4 points and back
+// without twiddle factors, in cosine and sine sums.
 template <Direction D>
 void dft_complex_58(Input32 x, Output32 y) {
     using V = Complex32x4;

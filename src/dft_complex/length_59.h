@@ -6,10 +6,9 @@
 
 namespace {
 
-// The 4-point transform of a and b, which zeros follow.
-template <Direction D, class V>
-std::array<V, 4> dft4_of_2(V a, V b) {
-    return {a + b, minus_i<D>(a, b), a - b, plus_i<D>(a, b)};
+// The inverse 4-point transform of a and b, which zeros follow.
+inline std::array<Complex32x4, 4> dft4_of_2(Complex32x4 a, Complex32x4 b) {
+    return {a + b, minus_i<Direction::Inverse>(a, b), a - b, plus_i<Direction::Inverse>(a, b)};
 }
 
 // 4 x 4, four transforms side by side.
@@ -40,9 +39,9 @@ void dft_complex_59(Input32 x, Output32 y) {
     using enum Direction;
     const auto forth = [](const Complex32x4(&z)[15]) {
         const auto columns = [&](auto i) {
-            const auto even = dft4_of_2<Inverse>(z[i], z[i + 8]);
+            const auto even = dft4_of_2(z[i], z[i + 8]);
             if constexpr (i == 3) return join_dft8<Inverse>(even, {z[7], z[7], z[7], z[7]});
-            else return join_dft8<Inverse>(even, dft4_of_2<Inverse>(z[i + 4], z[i + 12]));
+            else return join_dft8<Inverse>(even, dft4_of_2(z[i + 4], z[i + 12]));
         };
         return dft_of_columns<Inverse, 8, 16, dft16_of_quarters<Inverse>>(columns);
     };
@@ -53,15 +52,13 @@ void dft_complex_59(Input32 x, Output32 y) {
         };
         return dft_of_columns<Forward, 8, 16, dft16_of_quarters<Forward>>(columns);
     };
-    chirp_convolution<D, 128, 59>(x, y, forth, back);
+    chirp_convolution<D, 59, 128>(x, y, forth, back);
 }
 
-// The way back from line 0 and lines that stand for their mirror images, too: y_n is line 0 plus the real parts of line
-// k times exp(-2*pi*i*k*n/29), k = 1..14, of which lines[i][j] is that of 2^(4*j + 7*i). For n > 0 that is a
-// convolution.
-template <class V>
-std::array<V, 29> signal29(V line0, const Line<V> (&lines)[2][7]) {
-    constexpr Direction forward = Direction::Forward, back = Direction::Inverse;
+// The way back from line 0 and lines that stand for their mirror images, too: y_n is line 0 plus the real parts of
+// lines[i][j] times exp(2*pi*i*k*n/29), k = 2^(4*j + 7*i). For n > 0 that is a convolution.
+inline std::array<Complex64x2, 29> signal29(Complex64x2 line0, const Line<Complex64x2> (&lines)[2][7]) {
+    using V = Complex64x2;
     V a[7], b[7];
     Line<V> odd[7];
     unroll<7>([&](auto j) {
@@ -72,7 +69,7 @@ std::array<V, 29> signal29(V line0, const Line<V> (&lines)[2][7]) {
         else odd[j] = root<j, 7> * turned;
     });
     const auto A = sums7(a), B = sums7(b);
-    const auto W = dft7<forward>(odd);
+    const auto W = dft7<Direction::Forward>(odd);
 
     // Times the kernel, and the 4-point transforms of the way back.
     const auto odd_line = [&](auto k) { return kernel29<split_index<4, 7>(1, k + 1), 28> * W[k]; };
@@ -86,7 +83,7 @@ std::array<V, 29> signal29(V line0, const Line<V> (&lines)[2][7]) {
         const auto p = times_conjugate(kernel29<split_index<4, 7>(0, k), 28>, A[k]);
         const auto q = times_conjugate(kernel29<split_index<4, 7>(2, k), 28>, B[k]);
         const auto r = odd_line(i), t = odd_line(std::integral_constant<int, 5 - i>());
-        const auto Z = dft4<back>(p, r, q, Line<V>{t.re, -t.im});
+        const auto Z = dft4<Direction::Inverse>(p, r, q, Line<V>{t.re, -t.im});
         unroll<4>([&](auto n) { z[n].sum[k] = Z[n].re, z[n].difference[k] = Z[n].im; });
     });
 
@@ -99,7 +96,8 @@ std::array<V, 29> signal29(V line0, const Line<V> (&lines)[2][7]) {
     return y;
 }
 
-// The convolution goes through two 58-point transforms, 2 x 29 and back, and the 29-point ones are convolutions again.
+// The convolution goes through two 58-point transforms, 2 x 29 and back without twiddle factors, and the 29-point
+// ones are convolutions again.
 template <Direction D>
 void dft_complex_59(Input64 x, Output64 y) {
     using V = Complex64x2;

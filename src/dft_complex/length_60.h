@@ -4,7 +4,7 @@
 
 namespace {
 
-// 4 x 15.
+// 4 x 15 with twiddle factors.
 template <Direction D>
 void dft_complex_60(Input32 x, Output32 y) {
     const auto X = lines4x15<D>([&](int n) { return n == 57 ? x.four(57, 58, 59, -1) : x.four(n); });
@@ -13,8 +13,8 @@ void dft_complex_60(Input32 x, Output32 y) {
 
 // The 15-point transform up to its cosine and sine sums, 3 x 5 without twiddle factors: c[k] - i*s[k] for the lines 0,
 // 1, 4, 6, 7, 10, 12 and 13. The others are their mirror images.
-template <class V>
-std::array<Line<V>, 15> lines15(const V (&x)[15]) {
+inline std::array<Line<Complex64x2>, 15> lines15(const Complex64x2 (&x)[15]) {
+    using V = Complex64x2;
     V sum[5];
     Line<V> line1[5];
     unroll<5>([&](auto j) {

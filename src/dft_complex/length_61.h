@@ -5,7 +5,7 @@
 
 namespace {
 
-// The convolution goes through two forward transforms of 60 points, 4 x 15 and 15 x 4.
+// The convolution goes through two forward transforms of 60 points, 4 x 15 and 15 x 4 with twiddle factors.
 template <Direction D>
 void dft_complex_61(Input32 x, Output32 y) {
     constexpr Direction forward = Direction::Forward;
@@ -27,8 +27,6 @@ void dft_complex_61(Input32 x, Output32 y) {
                            [](int n, int j) { return powers<61, 2>[15 * n + j + (D == Direction::Inverse ? 30 : 0)]; });
 }
 
-// In double precision the real parts of the inputs and the imaginary ones are real sequences. The even lines make the
-// cosine sums of the outputs, the odd ones the sine sums.
 template <int k>
 inline constexpr ComplexFactor sum_kernel61 = Kernel<61, 2>::sum_line(k);
 
@@ -55,11 +53,12 @@ Line<Complex64x2> turned_product(PackedLine a, PackedLine b) {
     return times({1, 0}, root<-k, 60>, odd_product<k>(a, b));
 }
 
-// The end of a 15-point transform back to real sequences, 3 x 5: the 3-point transforms of the lines 0, -1 and -2.
-template <class V>
-std::array<V, 15> signal15(const std::array<V, 3>& line0, const std::array<Line<V>, 3>& line1,
-                           const std::array<Line<V>, 3>& line2) {
-    std::array<V, 15> y;
+// The end of a 15-point transform back to real sequences, 3 x 5 without twiddle factors: the 5-point transforms. line0,
+// line1 and line2 are the lines 0, -1 and -2, after the 3-point ones.
+inline std::array<Complex64x2, 15> signal15(const std::array<Complex64x2, 3>& line0,
+                                            const std::array<Line<Complex64x2>, 3>& line1,
+                                            const std::array<Line<Complex64x2>, 3>& line2) {
+    std::array<Complex64x2, 15> y;
     unroll<3>([&](auto n) {
         const auto X = real_outputs(real_sums5(line0[n], line1[n], line2[n]));
         unroll<5>([&](auto k) { y[split_index<3, 5>(n, -k)] = X[k]; });
@@ -67,6 +66,8 @@ std::array<V, 15> signal15(const std::array<V, 3>& line0, const std::array<Line<
     return y;
 }
 
+// The real parts of the inputs and the imaginary ones are real sequences. The even lines make the cosine sums of the
+// outputs, the odd ones the sine sums.
 template <Direction D>
 void dft_complex_61(Input64 x, Output64 y) {
     using V = Complex64x2;
@@ -124,8 +125,8 @@ void dft_complex_61(Input64 x, Output64 y) {
     const auto sines = signal15(real_outputs3(line45.parts, ComplexFactors{{1, 0}, root<-25, 60>}, line25),
                                 odd_lines[1], odd_lines[2]);
 
-    // The outputs 2*t and 2*t - 1 of the way back. Their sine sums come times (-1)^t, which output 2*t + 30 has
-    // instead.
+    // The outputs 2*t and 2*t - 1 of the way back. For an odd t the sine sums are those of the outputs 2*t + 30 and
+    // 2*t + 29.
     unroll<15>([&](auto t) {
         constexpr int a = order[32 * t % 60], b = order[(32 * t + 59) % 60];
         const V cosine = low_and_high(cosines[t], cosines[(t + 7) % 15]);

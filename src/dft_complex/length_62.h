@@ -5,8 +5,9 @@
 
 namespace {
 
-// 31 x 2: the 31-point transforms of the even inputs and of the odd ones side by side. Their convolution begins with
-// the 2-point stage: the sums meet the even lines of the kernel's spectrum and the differences the odd ones.
+// 31 x 2 with twiddle factors: the 31-point transforms of the even inputs and of the odd ones side by side. Their
+// convolution begins with the 2-point stage: the sums meet the even lines of the kernel's spectrum and the differences
+// the odd ones.
 template <Direction D>
 void dft_complex_62(Input32 x, Output32 y) {
     using V = Complex32x4;
@@ -34,7 +35,7 @@ void dft_complex_62(Input32 x, Output32 y) {
     const auto Y = signal31<3, 1, 2>(V(z(0) - K::mean * line0, K::middle * line15), u, v, w, lines, choose);
 
     std::array<V, 15> outputs;
-    unroll<15>([&](auto n) { outputs[n] = plus_minus_i_fours(Y[n % 3][n % 5]); });
+    unroll<15>([&](auto n) { outputs[n] = plus_minus_i_fours(Y[n % 3 * 5 + n % 5]); });
     join_columns2<D, 31, [](int n) { return powers<31, 3>[place6<5>(n, 0, n)]; }>(y, z(0) + line0, outputs);
 }
 
@@ -44,14 +45,7 @@ void dft_complex_62(Input64 x, Output64 y) {
     const auto even = [&](int a, int b) { return x.two(2 * a, 2 * b); };
     const auto odd = [&](int a, int b) { return x.two((2 * a + 31) % 62, (2 * b + 31) % 62); };
     const auto U = sums31<D, 12, 2, 2>(x[0], even), V = sums31<D, 12, 2, 2>(x[31], odd);
-    y[0] = U.line0 + V.line0;
-    y[31] = U.line0 - V.line0;
-    unroll<3>([&](auto n) {
-        unroll<5>([&](auto k) {
-            constexpr int line = 2 * powers<31, 12>[place6<5>(k, 0, n)] % 31;
-            join_halves<D, 62>(y, 31 - line, U.sums[n][k], V.sums[n][k]);
-        });
-    });
+    join_halves<D>(y, U, V);
 }
 
 }  // namespace

@@ -17,8 +17,9 @@ void dft_complex_64(Input32 x, Output32 y) {
 
 // Of a 16-point transform, 4 x 4, the lines 0, 1, 2, 4 and 8, and the lines 5, 9, 10 and 13, or 3, 6, 7 and 11 in a
 // forward transform. The others are their mirror images.
-template <Direction D, class V>
-std::array<Line<V>, 16> lines16(const V (&x)[16]) {
+template <Direction D>
+std::array<Line<Complex64x2>, 16> lines16(const Complex64x2 (&x)[16]) {
+    using V = Complex64x2;
     V line0[4], line2[4];
     Line<V> line1[4];
     unroll<4>([&](auto j) {

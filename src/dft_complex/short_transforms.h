@@ -160,7 +160,7 @@ std::array<V, N> outputs(const SumForm<N, V>& sums) {
     return y;
 }
 
-// The outputs where the sines come times i: y_k = c[k] + s[k] and y_(N-k) = c[k] - s[k].
+// The outputs with i*s[k] in place of s[k]: y_k = c[k] + s[k] and y_(N-k) = c[k] - s[k].
 template <int N, class V>
 std::array<V, N> real_outputs(const SumForm<N, V>& sums) {
     std::array<V, N> y = {sums.c[0]};
@@ -258,9 +258,10 @@ SumForm<8, V> sum_form8(const V (&x)[8]) {
 }
 
 // The 9-point transform, 3 x 3. The outputs k, k + 3 and k + 6 are the lines b, b + 3 and b + 6, where b is 0, r or t
-// for k = 0, 1 or 2: r and t leave 1 and 2 modulo 3.
+// for k = 0, 1 or 2.
 template <Direction D, int r, int t = 2 * r>
 std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
+    static_assert(r % 3 == 1 && t % 3 == 2);
     std::array<Complex32x4, 3> column[3];
     unroll<3>([&](auto j) { column[j] = dft3<D>(x[j], x[j + 3], x[j + 6]); });
     std::array<Complex32x4, 9> y;
@@ -279,6 +280,7 @@ std::array<Complex32x4, 9> dft9(const Complex32x4 (&x)[9]) {
 // The 9-point transform up to its cosine and sine sums, 3 x 3. Output k is line r*k.
 template <int r, class V>
 SumForm<9, V> sum_form9(const V (&x)[9]) {
+    static_assert((r + 9) % 3 == 1);
     constexpr double h = S<1, 3>;
     V sum[3];
     Line<V> line[3];
@@ -350,8 +352,9 @@ void store_mirrored(Output64 y, int k, Complex64x2 cosine, Complex64x2 sine) {
 
 // Lines that have their cosine and their sine sum side by side, two at a time: lines[n] makes the output index(n) and
 // its mirror image.
-template <Direction D, int N, int count = N / 2, class Lines, class Index>
+template <Direction D, int N, class Lines, class Index>
 void store_lines(Output64 y, const Lines& lines, Index index) {
+    constexpr int count = N / 2;
     unroll<count / 2>([&](auto i) {
         constexpr int n = 2 * i, m = n + 1;
         store_mirrored<D, N>(y, index(n), index(m), two_lines(lines[n], lines[m]));

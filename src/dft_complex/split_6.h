@@ -1,5 +1,5 @@
-// 6*q points as q x 2 x 3 without twiddle factors, q = 5 or 7: for the lengths 30 and 42, and the convolutions of the
-// lengths 31 and 43.
+// 6*q points as q x 2 x 3 without twiddle factors, q = 5 or 7: for the lengths 30 and 42, and the convolutions of 31
+// and 43 points.
 #pragma once
 
 #include "dft_complex/convolution.h"
@@ -111,7 +111,7 @@ Columns6<q> columns6(Input64 x, Index index) {
     return columns;
 }
 
-// These sums go through the 3-point stage on their own.
+// The 3-point stage takes these sums, not the lines that they make.
 template <Direction D, int q>
 void split6(Input64 x, Output64 y) {
     const auto columns = columns6<q>(x, place6<q>);

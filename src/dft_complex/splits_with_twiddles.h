@@ -18,6 +18,7 @@ std::array<Complex32x4, 4> dft16(Complex32x4 a, Complex32x4 b, Complex32x4 c, Co
 // and the rows follow, four at a time. With an even q the last two may stand alone, with an odd one the last three.
 template <Direction D, int r, std::size_t q>
 void join_rows(Output32 y, const std::array<Complex32x4, q>& Z) {
+    static_assert(q % 4 != 1);
     unroll<(q + 3) / 4>([&](auto i) {
         constexpr int k = 4 * i, rest = q - k;
         const auto [a, b, c, d] =
@@ -34,9 +35,11 @@ void join_rows(Output32 y, const std::array<Complex32x4, q>& Z) {
 }
 
 // p x q: the columns x_j, x_(j+q), x_(j+2*q), ..., then twiddle factors and the rows. columns(i) gives the transforms
-// of the columns 4*i to 4*i + 3 side by side, rows(x) those of four rows. With an odd q the last column stands idle.
+// of the columns 4*i to 4*i + 3 side by side, rows(x) those of four rows. Where 4 doesn't divide q the last places
+// stand idle.
 template <Direction D, int p, int q, auto rows, class Columns>
 std::array<Complex32x4, p * q / 4> dft_of_columns(Columns columns) {
+    static_assert(p % 4 == 0);
     Complex32x4 u[p / 4][q];
     unroll<(q + 3) / 4>([&](auto i) {
         const auto X = columns(i);
@@ -68,6 +71,7 @@ std::array<Complex32x4, 15> lines4x15(Input z) {
 // the outputs p - k, in an inverse transform the other way round.
 template <Direction D, int p, auto order>
 void join_columns2(Output32 y, Complex32x2 line0, const std::array<Complex32x4, p / 2>& lines) {
+    static_assert(p % 4 == 3);
     constexpr auto output = [](int n) { return D == Direction::Inverse ? p - order(n) : order(n); };
     unroll<(p + 1) / 4>([&](auto i) {
         constexpr int n = 2 * i, k = output(n), m = n + 1 < p / 2 ? output(n + 1) : 0;
@@ -105,8 +109,9 @@ Columns<p, q> turned_columns(Input64 x, Transform transform) {
     return columns;
 }
 
+// The one of common/registers.h is slower here, with 128-bit registers.
 template <class V>
-Line<V> mirrored_difference(Line<V> a, Line<V> b) {
+Line<V> conjugate_difference(Line<V> a, Line<V> b) {
     return {a.re - b.re, b.im - a.im};
 }
 
@@ -117,8 +122,8 @@ template <Direction D, class V>
 std::array<Line<V>, 4> join_lines(Line<V> a, Line<V> b, Line<V> c, Line<V> d) {
     if (D == Direction::Inverse) return dft4<D>(a, b, c, d);
     const Line<V> even = a + c, odd = b + d;
-    const Line<V> p = mirrored_difference(a, c), q = mirrored_difference(b, d);
-    return {even + odd, minus_i(p, q), mirrored_difference(even, odd), plus_i(p, q)};
+    const Line<V> p = conjugate_difference(a, c), q = conjugate_difference(b, d);
+    return {even + odd, minus_i(p, q), conjugate_difference(even, odd), plus_i(p, q)};
 }
 
 template <Direction D>
@@ -141,7 +146,7 @@ template <Direction D, class V>
 std::array<Line<V>, 2> join_middle_lines(V a, V b, V c, V d) {
     const V hb = C<1, 8> * b, hd = C<1, 8> * d;
     const Line<V> even = {a, c}, odd = {hb - hd, hb + hd};
-    return {even + odd, D == Direction::Inverse ? even - odd : mirrored_difference(even, odd)};
+    return {even + odd, D == Direction::Inverse ? even - odd : conjugate_difference(even, odd)};
 }
 
 // The last stage: u has the lines of the columns 0 and 1 side by side, v those of the columns 2 and 3. The lines k and
