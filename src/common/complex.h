@@ -1,5 +1,5 @@
-// Complex values, as all networks compute with them, and transforms of 3 and 4 points. All types have the same
-// operations, so that one network can be written for several of them:
+// Complex values, as networks compute with them, and transforms of 3 and 4 points. All types have the same operations,
+// so that one network can be written for several of them:
 //   a + b, a - b        on both parts alike
 //   s * a               by a real constant
 //   plus_i<D>(a, b)     a + i*b in a forward transform, a - i*b in an inverse one

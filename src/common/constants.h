@@ -33,8 +33,7 @@ constexpr Exact exact_cos(long k, long m) {
 
 constexpr Exact exact_sin(long k, long m) { return exact_cos(4 * k - m, 4 * m); }
 
-// The nearest double. Complex networks in single precision round it once more; that this gives the nearest float is
-// checked.
+// The nearest double. Some networks in single precision round it once more: that gives the nearest float, too.
 constexpr double rounded(Exact exact) {
     if (float(double(exact)) != float(exact)) __builtin_trap();  // this constant needs a float of its own
     return double(exact);

@@ -180,7 +180,7 @@ Spectrum9<V> spectrum9(const V (&z)[9], Factor r, Factor t) {
     return {dc, third, dft3<Direction::Forward>(a1, r * b1, t * c1)};
 }
 
-// The way back. X.third.im comes times sqrt(3)/2, which is a part of the roots, too.
+// The way back. X.third.im comes times sqrt(3)/2.
 template <class V, class Factor>
 std::array<std::array<V, 3>, 3> signal9(const Spectrum9<V>& X, Factor r, Factor t) {
     const auto a = real_outputs3(X.line0, X.third.re, X.third.im);

@@ -8,10 +8,11 @@ namespace {
 template <int g, int r, int k>
 inline constexpr ComplexFactor sum_kernel31 = Kernel<31, g, r>::sum_line(k);
 
-// The convolution from behind its first 5-point stage: u has the sums for line 0 of the 3-point transforms, v and w for
-// the two parts of line 1. `lines` does what is left to do for the lines k and k + 15, which come out side by side; one
-// of them is even and one is odd, and they go through 15-point transforms. Value 5*n + k of the result is that of the
-// output r * g^(6*k + 10*n). Some places add up sum 0 or m in another order: `choose` gets both for every n.
+// What follows the first 5-point stage of the convolution: u has the sums for line 0 of the 3-point transforms, v and w
+// for the two parts of line 1. `lines` does what is left to do for the lines k and k + 15, which come out side by side;
+// one of them is even and one is odd, and they go through 15-point transforms. Value 5*n + k of the result has the sums
+// c and s of output r * g^(6*k + 10*n), which is c + i*s. Some places add up sum 0 or m in another order: `choose` gets
+// both for every n.
 template <int g, int r, int m, class V, class Lines, class Choose>
 std::array<V, 15> signal31(V line0, const SumForm<5, V>& u, const SumForm<5, V>& v, const SumForm<5, V>& w, Lines lines,
                            Choose choose) {

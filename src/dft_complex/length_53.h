@@ -4,7 +4,7 @@
 
 namespace {
 
-// All splits of this length are without twiddle factors.
+// Here every p x q is without twiddle factors.
 
 // The inverse 13-point transform of the way back in single precision. Its convolution goes through 4 x 3 both ways, the
 // first time without the lines that are mirror images of others.

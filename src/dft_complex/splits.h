@@ -1,7 +1,6 @@
 // How a transform is split into shorter ones; what takes twiddle factors stands in splits_with_twiddles.h. Without
-// them, a split begins with the 2- or 4-point transforms or ends with those of 2, 3 or 4 points: split_halves and
-// split_quarters begin with them, and store_halves and store_quarters end such a split; join_halves, join_thirds and
-// join_quarters end with them.
+// them, split_halves and split_quarters begin with the 2- or 4-point transforms, and store_halves and store_quarters
+// end such a split; join_halves, join_thirds and join_quarters end one with the 2-, 3- or 4-point transforms.
 #pragma once
 
 #include <algorithm>
@@ -233,7 +232,7 @@ void load_columns(Input x, V (&z)[q], int j = 0, const Order& order = {}) {
 // n of these is output index(n, j).
 template <Direction D, std::size_t q, class Index>
 void join_quarters(Output32 y, const std::array<Complex32x4, q>& z, Index index) {
-    static_assert(q % 2 == 1);
+    static_assert(q % 4 != 2);
     unroll<(q + 1) / 4>([&](auto i) {
         constexpr int j = 4 * i;
         constexpr bool has_four = j + 3 < int(q);
