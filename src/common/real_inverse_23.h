@@ -25,8 +25,8 @@ struct Outputs23 {
 
 // The outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 5, 2 x 11: the real
 // parts give what the outputs n and 23-n have in common, the imaginary parts what they differ in, side by side. V is a
-// Four; line0 is beside -0.0, which changes nothing, and lines[i] is line 18^i. The total of the imaginary parts meets
-// the middle line of the kernel; in single precision it may stay double before.
+// Four; line0 is beside -0.0, which changes nothing, and lines[i] is twice line 18^i. The total of the imaginary parts
+// meets the middle line of the kernel; in single precision it may stay double before.
 template <int r, Orders23 orders, bool exact_first = false, bool exact_second = false, class V>
 Outputs23<r, V> inverse_23(V line0, const V (&lines)[11]) {
     constexpr std::make_index_sequence<5> five;

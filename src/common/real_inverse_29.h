@@ -40,8 +40,8 @@ struct Outputs29 {
 
 // The outputs are line 0 plus a cyclic convolution of the other lines in the order of the powers of 2. Its transforms
 // are 4 x 7 without twiddle factors. V is a pair or, for two transforms at once, a Four; line0 is behind -0.0, which
-// changes nothing, and line(k) gives line k. In single precision the sum that meets the middle line of the kernel may
-// stay double before.
+// changes nothing, and line(k) gives twice line k. In single precision the sum that meets the middle line of the kernel
+// may stay double before.
 template <int r, InverseOrders29 orders, bool exact_first = false, bool exact_second = false, class V, class Line>
 Outputs29<r, V> inverse_29(V line0, Line line) {
     constexpr auto kernel = [](int j, int k) { return Kernel<29, 2, r>::line(split_index<4, 7>(j, k)); };

@@ -1,4 +1,4 @@
-// The 16-point transform, by itself and as a part of longer ones.
+// The 16-point transform, for 17 points as well.
 #pragma once
 
 #include "dft_real_fwd/short_transforms.h"

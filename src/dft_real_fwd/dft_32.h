@@ -1,4 +1,4 @@
-// The 32-point transform, by itself and as a part of longer ones.
+// The 32-point transform, for 64 points as well.
 #pragma once
 
 #include "dft_real_fwd/short_transforms.h"

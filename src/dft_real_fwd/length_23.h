@@ -6,7 +6,7 @@
 namespace {
 
 // Line f of two 11-point transforms is a - i*b each, where a is a sum with cosines and b one with sines. Their terms n
-// stand side by side, and each sum has an order of its own. The lines are multiplied with those of the kernel's
+// stand side by side, and each sum may have an order of its own. The lines are multiplied with those of the kernel's
 // spectrum, the second one also with -i, and returned as real parts beside imaginary parts.
 template <int f, Terms... n, class T>
 Four<T> convolved_line_23(Pair<T> z0, const Four<double> (&terms)[6]) {

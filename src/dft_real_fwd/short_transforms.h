@@ -1,7 +1,7 @@
 // Short transforms that several lengths are made of, and the steps that end several of them. V is a value, or more of
 // them side by side for as many transforms. Those of real values have one line of each two that are conjugates.
-// The transforms of 3 and 4 points stand in common/complex.h, those of 15, 16, 19, 21 and 32 in files of their own, and
-// those of 13, 17, 23 and 29 in common/real_dft_NN.h.
+// The plain transforms of 3 and 4 points stand in common/complex.h, those of 15, 16, 19, 21 and 32 in files of their
+// own, and those of 13, 17, 23 and 29 in common/real_dft_NN.h.
 #pragma once
 
 #include <array>
@@ -49,8 +49,8 @@ RealDft5<V> real_dft5(const V (&z)[5]) {
             Complex(z[0] + c2 * a1 + c1 * a2, s2 * b1 + s1 * minus_b2)};
 }
 
-// The same with lines as pairs [re, im], and other orders of the sums. T may be a Pair of values, for two transforms at
-// once: their lines stand side by side.
+// The same with lines as pairs [re, im], and line 1 in place of line 4. T may be a Pair of values, for two transforms
+// at once: their lines stand side by side.
 template <class T>
 struct RealDft5Pairs {
     using Line = decltype(1.0 * sum_and_difference(T(), T()));

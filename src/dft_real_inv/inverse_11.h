@@ -1,4 +1,4 @@
-// The 11-point transform that longer ones are made of.
+// The 11-point transform, by itself and as a part of longer ones.
 #pragma once
 
 #include "common/kernel.h"
@@ -17,7 +17,7 @@ struct Convolution11 {
 // powers of 2, 2 x 5. V is a Pair, the real part of a line beside the imaginary part, a Four for two transforms side by
 // side, or a Complex<Four> for four. The kernel has another r where the transform is a part of a longer one. The real
 // parts give the even lines of the convolution's spectrum, the imaginary parts the odd ones; at 22 points the total of
-// the latter may stay double.
+// the imaginary parts may stay double.
 template <int r, bool exact_total = false, class V>
 Convolution11<V> convolution_11(decltype(V().first()) line0, const std::array<V, 5>& lines) {
     const auto [line1, line2, line3, line4, line5] = lines;

@@ -1,4 +1,4 @@
-// The 16-point transform that longer ones are made of.
+// The 16-point transform, by itself and as a part of longer ones.
 #pragma once
 
 #include "dft_real_inv/short_transforms.h"

@@ -1,4 +1,4 @@
-// The 19-point transform that longer ones are made of.
+// The 19-point transform, by itself and as a part of longer ones.
 #pragma once
 
 #include "common/kernel.h"
@@ -6,7 +6,8 @@
 
 namespace {
 
-// Output 0, in the first place, and the others: each n of these beside 19 - n.
+// Output 0, in the first place, and the others: each n of these beside 19 - n. With another r than 1 the outputs have r
+// times these numbers.
 inline constexpr int places_19[9] = {1, 7, 11, 4, 9, 6, 16, 17, 5};
 template <class V>
 struct Outputs19 {

@@ -232,7 +232,7 @@ void inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y) {
     write_mirrored<2, 5, T>(y, add_to_first(CS<2, 5>() * line1, line0) + CS<4, 5>() * line2);
 }
 
-// The 5-point transforms that end a longer one: line 0 comes first everywhere.
+// The same, but line 0 comes first everywhere.
 template <class T, class Output>
 void last_inverse_5(T line0, Pair<T> line1, Pair<T> line2, Output y) {
     y[0] = line0 + line1.first() + line2.first();

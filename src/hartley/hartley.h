@@ -54,14 +54,14 @@ struct HartleyLines {
         constexpr int last = (N - 1) / 2, fitting = 16 / sizeof(T), left = last % fitting;
         H[0] = lines[0].first();
         if (N % 2 == 0) H[N / 2] = lines[N / 2].first();
-        unroll<last / fitting>([&](auto i) { add<fitting>(H, fitting * i + 1); });
-        if (left >= 2) add<2>(H, last - left + 1);
-        if (left % 2) add<1>(H, last);
+        unroll<last / fitting>([&](auto i) { write<fitting>(H, fitting * i + 1); });
+        if (left >= 2) write<2>(H, last - left + 1);
+        if (left % 2) write<1>(H, last);
     }
 
  private:
     template <int count>
-    void add(RealOutput<T> H, int k) const {
+    void write(RealOutput<T> H, int k) const {
         const Pair<T>* line = lines + k;
         if constexpr (count == 1) {
             H[k] = line->first() + line->second();
