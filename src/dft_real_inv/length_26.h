@@ -37,7 +37,7 @@ struct Spectra13 {
 };
 
 // 2 x 13 without twiddle factors: the 13-point transforms last, side by side. They are convolutions as at length 13,
-// but their kernel starts at another power, and the way back has other signs.
+// but the r of their kernel is 2, and the way back has other signs.
 template <class T, class Input, class Output>
 void dft_real_inv_26(const Input& X, Output y) {
     using V = Pair<T>;
