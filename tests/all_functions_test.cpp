@@ -47,7 +47,7 @@ class EveryFunction : public testing::TestWithParam<Function> {
         return values;
     }
 
-    // Values that the element type holds exactly. Every fifth signal is so small that results lose their last digits.
+    // Values that the element type holds exactly. Every fifth signal is so small that some results lose last digits.
     Reals signal(int number = 0) const {
         std::ranlux24_base random(f.length + 64 * number);
         const int exponent = number % 5 < 4 ? -23 : f.element_size == 4 ? -143 : -1038;
@@ -169,7 +169,7 @@ TEST_P(EveryFunction, GivesTheSameBitsAtEveryAddressAndStaysInsideItsArrays) {
     const Bytes untouched(memory.end() - memory.begin(), 0xA5);
     for (const bool at_end : {true, false}) {
         for (const int offset : {0, 1, 4, 8, 14}) {
-            const int step = offset == 0 ? f.element_size : src_size;  // elsewhere three distances will do
+            const int step = offset == 0 ? f.element_size : src_size;  // elsewhere a few distances will do
             for (int distance = -dst_size; distance <= src_size; distance += step) {
                 const int before = std::max(-distance, 0), size = before + std::max(src_size, dst_size + distance);
                 unsigned char* const start = at_end ? memory.end() - size - offset : memory.begin() + offset;

@@ -51,8 +51,8 @@ TEST(CoreLibrary, ServesTheTransforms) {
     EXPECT_EQ(kvtgDCT4Free_64f(spec), kvtStatusOk);
 }
 
-// Two threads transform a signal each, over and over: a result that changes has met the other thread's. Each
-// of these orders keeps its values in other memory.
+// Two threads transform a signal each, over and over: a result that changes has met the other thread's. Each of
+// these orders keeps its values in other arrays.
 TEST(CoreLibrary, ServesTwoThreadsAtOnce) {
     for (const int order : {4, 5, 7, 13, 15}) {
         const auto run = [=](int seed) {
