@@ -174,8 +174,8 @@ KVTG_API int kvtgDCT4GetSize_64f(int length, int *size);
 KVTG_API int kvtgDCT4Init_32f(DCT4Spec_32f **specOut, int length, void *block);
 KVTG_API int kvtgDCT4Init_64f(DCT4Spec_64f **specOut, int length, void *block);
 
-/* Builds a record in memory of its own. Free releases such a record, once; it is not for the records of Init, and
- * notices no mistake but a null pointer. */
+/* Builds a record in memory of its own. Free releases such a record, which must not be used after that. It is not for
+ * the records of Init, and notices no mistake but a null pointer. */
 KVTG_API int kvtgDCT4InitAlloc_32f(DCT4Spec_32f **specOut, int length);
 KVTG_API int kvtgDCT4InitAlloc_64f(DCT4Spec_64f **specOut, int length);
 KVTG_API int kvtgDCT4Free_32f(DCT4Spec_32f *spec);

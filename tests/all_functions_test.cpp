@@ -47,10 +47,10 @@ class EveryFunction : public testing::TestWithParam<Function> {
         return values;
     }
 
-    // Values that the element type holds exactly. Every fifth signal is so small that some results lose last digits.
+    // Values that the element type holds exactly. Every fifth signal is so small that results lose their last digits.
     Reals signal(int number = 0) const {
         std::ranlux24_base random(f.length + 64 * number);
-        const int exponent = number % 5 < 4 ? -23 : f.element_size == 4 ? -143 : -1038;
+        const int exponent = number % 5 < 4 ? -23 : f.element_size == 4 ? -149 : -1074;
         Reals values(f.input_size());
         for (auto& value : values) value = std::ldexp((long double)(int(random()) - (1 << 23)), exponent);
         return values;
