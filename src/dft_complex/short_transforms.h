@@ -216,12 +216,12 @@ std::array<Complex64, 2> mirrored_lines(Complex64 m, double s, Complex64 a, doub
 // The 5-point transform by cosine sums of x_1 + x_4 and x_3 + x_2 and sine sums of their differences.
 template <Direction D, class V>
 std::array<V, 5> dft5(const V (&x)[5]) {
-    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+    constexpr double c1 = C<1, 5>, c_half = C<1, 10>, s1 = S<1, 5>, s2 = S<2, 5>;
     const V a1 = x[1] + x[4], a2 = x[3] + x[2];
     const V b1 = x[1] - x[4], b2 = x[3] - x[2];
 
-    const V m1 = c1 * a1 + x[0] + c2 * a2;
-    const V m2 = x[0] + c2 * a1 + c1 * a2;
+    const V m1 = c1 * a1 + x[0] - c_half * a2;
+    const V m2 = x[0] - c_half * a1 + c1 * a2;
     const V p1 = i_times<D>(s2, b2) - i_times<D>(s1, b1);
     const auto [X2, X3] = mirrored_lines<D>(m2, s2, b1, s1, b2);
     return {dc_of_5(x[0], a1, a2), m1 + p1, X2, X3, m1 - p1};

@@ -9,7 +9,7 @@ namespace {
 template <class T, class Input, class Output>
 void dft_real_inv_20(const Input& X, Output y) {
     using FivePairs = std::array<Pair<T>, 5>;
-    constexpr double c1 = C<1, 5>, c2 = C<2, 5>, s1 = S<1, 5>, s2 = S<2, 5>;
+    constexpr double c1 = C<1, 5>, c_half = C<1, 10>, s1 = S<1, 5>, s2 = S<2, 5>;
 
     // From Pack, the lines 10, 2 and 6 add up in another order: as if 2 and 6, and with them the outputs y, had changed
     // places.
@@ -17,8 +17,8 @@ void dft_real_inv_20(const Input& X, Output y) {
     const CircularLines<20, Input> a{X, 0, 4}, c{X, 10, pack ? 8 : 16};
     const Pair<T> line0(a.re(0), c.re(0)), re1(a.re(1), c.re(1)), re2(a.re(2), c.re(2));
     const Pair<T> im1(a.im(1), c.im(1)), im2(a.im(2), c.im(2));
-    const Pair<T> cosines1 = c1 * re1 + c2 * re2 + line0, sines1 = s1 * im1 + s2 * im2;
-    const Pair<T> cosines2 = line0 + c2 * re1 + c1 * re2;
+    const Pair<T> cosines1 = c1 * re1 - c_half * re2 + line0, sines1 = s1 * im1 + s2 * im2;
+    const Pair<T> cosines2 = line0 - c_half * re1 + c1 * re2;
     const Pair<T> sines2 = Factors(-s2, pack ? -s2 : s2) * im1 + Factors(s1, pack ? s1 : -s1) * im2;
 
     // y_n has output n of the first transform. Of the second, y1 and y4 have output 5-n; from Pack, y_n has output 3*n
@@ -32,7 +32,7 @@ void dft_real_inv_20(const Input& X, Output y) {
     const Pair<T> line1 = X.line(1), line3 = X.line(3), line5 = X.line(5), line7 = X.line(7), line9 = X.line(9);
     const Pair<T> outer = line1 + line9, inner = conjugate(line7 + line3);
     const Pair<double> outer_difference = line9 - line1, inner_difference = conjugate(line3) - conjugate(line7);
-    const Pair<T> p1 = line5 + c1 * outer + c2 * inner, p2 = line5 + c2 * outer + c1 * inner;
+    const Pair<T> p1 = line5 + c1 * outer - c_half * inner, p2 = line5 - c_half * outer + c1 * inner;
     const Pair<T> q1 = s2 * conjugate(inner_difference) - s1 * conjugate(outer_difference);
     const Pair<T> q2 = s2 * outer_difference + s1 * inner_difference;
     const FivePairs b = {line5 + outer + inner, p1 - exchanged(q1), plus_i(p2, q2), minus_i(p2, q2),
