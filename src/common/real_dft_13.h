@@ -57,8 +57,8 @@ struct RealDft13 {
         // Times the kernel's. The even lines give the real parts, the odd ones the imaginary parts.
         {
             constexpr auto k = Kernel<13, 2, r>::line;
-            constexpr ComplexFactor k6 = k(6), k8 = k(8), k10 = k(10);
-            const V p0 = z[0] - 1.0 / 12 * y.line0, p6 = 0.5 * k6.re * y.line6;
+            constexpr ComplexFactor k8 = k(8), k10 = k(10);
+            const V p0 = z[0] - 1.0 / 12 * y.line0, p6 = Kernel<13, 2, r>::middle * y.line6;
             const V re8 = k8.re * a8 - k8.im * b8, im8 = k8.im * a8 + k8.re * b8;
             const V re10 = k10.re * a10 - k10.im * b10, minus_im10 = -k10.im * a10 - k10.re * b10;
 

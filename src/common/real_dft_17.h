@@ -34,7 +34,7 @@ struct RealDft17 {
     // The 8-point transform of the sums, times the kernel's, and back.
     void real_parts(V z0, const V (&p)[8]) {
         constexpr auto k = Kernel<17, 3, cosine_r>::line;
-        constexpr ComplexFactor k2 = k(2), k4 = k(4), k6 = k(6), k8 = k(8);
+        constexpr ComplexFactor k2 = k(2), k4 = k(4), k6 = k(6);
 
         const V u0 = p[0] + p[4], u1 = p[1] + p[5], u2 = p[2] + p[6], u3 = p[3] + p[7];
         const V v0 = p[0] - p[4], v1 = C<1, 8> * (p[1] - p[5]), v2 = p[2] - p[6], v3 = C<1, 8> * (p[3] - p[7]);
@@ -42,7 +42,7 @@ struct RealDft17 {
         const V a2 = v0 + (v1 - v3), b2 = v2 + (v1 + v3), a6 = v0 - (v1 - v3), b6 = (v1 + v3) - v2;
         line0 = z0 + sum;
 
-        const V mean = z0 - 1.0 / 16 * sum, middle = 0.5 * k8.re * ((u0 + u2) - (u1 + u3));
+        const V mean = z0 - 1.0 / 16 * sum, middle = Kernel<17, 3, cosine_r>::middle * ((u0 + u2) - (u1 + u3));
         const V p2 = k2.re * a2 + k2.im * b2, q2 = k2.re * b2 - k2.im * a2;
         const V p4 = k4.re * a4 + k4.im * b4, q4 = k4.re * b4 - k4.im * a4;
         const V p6 = k6.re * a6 + k6.im * b6, minus_q6 = k6.im * a6 - k6.re * b6;

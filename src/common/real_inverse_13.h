@@ -12,9 +12,10 @@ inline constexpr int pairs_13[3][2] = {{1, 5}, {4, 6}, {3, 2}};
 template <class V>
 using Pairs13 = std::array<V, 3>;
 
-// The other outputs are line 0 plus a cyclic convolution of the other lines in the order 1, 2, 4, 8, 3, 6, ... of the
-// powers of 2, 3 x 4 without twiddle factors. This is the first half, the spectrum of the lines: the real parts give
-// the lines 0, 2, 4 and 6, the imaginary parts 1, 3 and 5, which lack a factor i.
+// All outputs but output 0 are line 0 plus a cyclic convolution of the other lines, which come at twice their size, in
+// the order 1, 2, 4, 8, 3, 6, ... of the powers of 2, 3 x 4 without twiddle factors. This is the first half, the
+// spectrum of the lines: the real parts give the lines 0, 2, 4 and 6, the imaginary parts 1, 3 and 5, which lack a
+// factor i.
 template <class V>
 struct Spectrum12 {
     InDouble<V> line0_6;
@@ -80,10 +81,10 @@ struct Outputs13 {
 template <int r = 1, class V>
 Outputs13<V> outputs_13(V line0, const Spectrum12<V>& Z) {
     constexpr auto k = Kernel<13, 7, 2 * r>::line;
-    constexpr ComplexFactor k1 = k(1), k2 = k(2), k3 = k(3), k4 = k(4), k5 = k(5), k6 = k(6);
+    constexpr ComplexFactor k1 = k(1), k2 = k(2), k3 = k(3), k4 = k(4), k5 = k(5);
     constexpr double s = S<1, 3>;
 
-    const V p0_6 = Factors(-1.0 / 12, -k6.re / 2) * Z.line0_6 + line0;
+    const V p0_6 = Factors(-1.0 / 12, -Kernel<13, 7, 2 * r>::middle) * Z.line0_6 + line0;
     const V re = Factors(k4.re, -k2.re) * Z.re4_2 + Factors(k4.im, -k2.im) * Z.im4_2;
     const V im = Factors(s * k4.im, s * k2.im) * Z.re4_2 + Factors(-s * k4.re, -s * k2.re) * Z.im4_2;
     const V p = minus_half(p0_6, re);

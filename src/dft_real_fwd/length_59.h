@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr ForwardOrders29 orders_59_there() {
+constexpr ForwardOrders29 orders_59_forth() {
     ForwardOrders29 orders;
     for (Orders7* order : {&orders.first_two, &orders.last_two})
         order->cosines[0] = order->cosines[1] = {{{1, 1}, {2, 2}, {3, 3}, {0, 0}}};
@@ -47,7 +47,7 @@ void dft_real_fwd_59(const RealInput<T, 59>& x, Output& X) {
     using V = Four<T>;
 
     const auto z = [&](int n) { return P(x[powers<59, 4>[n]], x[59 - powers<59, 4>[n]]); };
-    const RealDft29<2, orders_59_there(), T> y(z);
+    const RealDft29<2, orders_59_forth(), T> y(z);
     const P line0_29 = sum_and_difference(z(0) + y.sum);
     X.re(0) = line0_29.first() + x[0];
 

@@ -29,7 +29,7 @@ struct RoundedSum {
 template <int r = 1, class V, class Sum = RoundedSum>
 Outputs19<V> inverse_19(V line0, const std::array<V, 9>& lines, Sum total_of = {}) {
     constexpr auto k = Kernel<19, 2, r>::line;
-    constexpr ComplexFactor k2 = k(2), k6 = k(6), k8 = k(8), k14 = k(14), k9 = k(9);
+    constexpr ComplexFactor k2 = k(2), k6 = k(6), k8 = k(8), k14 = k(14);
     constexpr ComplexFactor k11 = k(11), k13 = k(13), k15 = k(15), k17 = k(17);
     constexpr double s = S<1, 3>;
 
@@ -54,7 +54,7 @@ Outputs19<V> inverse_19(V line0, const std::array<V, 9>& lines, Sum total_of = {
     const V a8_11 = re - im_turned, b8_11 = im + re_turned, a14_13 = re + im_turned, b14_13 = im - re_turned;
 
     // Times the kernel's, with the signs that suit the way back.
-    const V p0_9 = Factors(-1.0 / 18, -k9.im / 2) * total_of(sum0, sum12) + line0;
+    const V p0_9 = Factors(-1.0 / 18, -Kernel<19, 2, r>::middle) * total_of(sum0, sum12) + line0;
     const V p6_15 = Factors(k6.re, k15.im) * a6_15 + Factors(k6.im, k15.re) * b6_15;
     const V q6_15 = Factors(k6.im, -k15.re) * a6_15 + Factors(-k6.re, k15.im) * b6_15;
     const V p2_17 = Factors(k2.re, k17.im) * a2_17 + Factors(k2.im, k17.re) * b2_17;

@@ -21,7 +21,7 @@ struct Inverse17 {
     // The 8-point transform of the real parts, times the kernel's, and back.
     void from_real_parts(V line0, const Complex<V> (&x)[8]) {
         constexpr auto k = Kernel<17, 3>::line;
-        constexpr ComplexFactor k2 = k(2), k4 = k(4), k6 = k(6), k8 = k(8);
+        constexpr ComplexFactor k2 = k(2), k4 = k(4), k6 = k(6);
 
         const V s0 = x[0].re + x[4].re, s1 = x[1].re + x[5].re, s2 = x[2].re + x[6].re, s3 = x[3].re + x[7].re;
         const V d0 = x[0].re - x[4].re, d2 = x[2].re - x[6].re;
@@ -30,7 +30,7 @@ struct Inverse17 {
         const V a2 = d0 + (d1 - d3), b2 = d2 + (d1 + d3), a6 = d0 - (d1 - d3), b6 = (d1 + d3) - d2;
         y0 = line0 + total;
 
-        const V mean = line0 - 1.0 / 16 * total, middle = 0.5 * k8.re * ((s0 + s2) - (s1 + s3));
+        const V mean = line0 - 1.0 / 16 * total, middle = Kernel<17, 3>::middle * ((s0 + s2) - (s1 + s3));
         const V re2 = k2.re * a2 + k2.im * b2, im2 = k2.re * b2 - k2.im * a2;
         const V re4 = k4.im * a4 - k4.re * b4, im4 = k4.im * b4 + k4.re * a4;
         const V re6 = k6.im * a6 - k6.re * b6, im6 = k6.im * b6 + k6.re * a6;

@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr ForwardOrders29 inverse_59_there() {
+constexpr ForwardOrders29 inverse_59_forth() {
     ForwardOrders29 orders;
     orders.first_two.cosines[3] = {{{0, 0}, {1, 1, 2, 1}, {2, 2, 1, 2}, {3, 3}}};
     orders.first_two.sines[1] = orders.last_two.sines[1] = {{{1, 1}, {2, 2, 2, 3}, {3, 3, 3, 2}}};
@@ -33,7 +33,7 @@ void dft_real_inv_59(const Input& X, Output y) {
 
     // The real parts give the even lines of the spectrum, the imaginary parts the odd ones, which lack a factor i.
     const auto z = [&](int n) { return X.line(powers<59, 4>[n]); };
-    const RealDft29<1, inverse_59_there(), T> spectrum(z);
+    const RealDft29<1, inverse_59_forth(), T> spectrum(z);
     const P line0_29 = z(0) + spectrum.sum;
     y[0] = line0_29.first() + X.re(0);
 
