@@ -1,9 +1,5 @@
-// What every fixed-length transform does around its network: the checks, the scale factor, the status; and the smallest
-// tools of all rooms.
+// What every fixed-length transform does around its network: the checks, the scale factor, the status.
 #pragma once
-
-#include <cstring>
-#include <utility>
 
 #include "common/constants.h"
 #include "kvtg.h"
@@ -28,27 +24,6 @@ int framed(const void* src, const void* dst, int flag, Transform transform) {
     }
     transform(scale);
     return kvtStatusOk;
-}
-
-// Elements are read and written at whatever address the caller gives, also off their natural alignment. Sanitizers take
-// that for granted only of a void*.
-template <class T>
-T load(const T* p) {
-    T value;
-    std::memcpy(&value, static_cast<const void*>(p), sizeof value);
-    return value;
-}
-
-template <class T>
-void store(T* p, T value) {
-    std::memcpy(static_cast<void*>(p), &value, sizeof value);
-}
-
-// Calls step(0) ... step(count - 1) with indices that are compile-time constants.
-template <int count, class Step>
-void unroll(Step step) {
-    const auto all = [&]<int... i>(std::integer_sequence<int, i...>) { (step(std::integral_constant<int, i>()), ...); };
-    all(std::make_integer_sequence<int, count>());
 }
 
 }  // namespace

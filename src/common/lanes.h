@@ -4,7 +4,7 @@
 #include <cstddef>
 #include <type_traits>
 
-#include "common/frame.h"
+#include "common/basics.h"
 
 namespace {
 

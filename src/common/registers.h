@@ -9,7 +9,8 @@
 
 #include <array>
 
-#include "common/frame.h"
+#include "common/basics.h"
+#include "common/constants.h"
 
 namespace {
 

@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <new>
 
-#include "common/frame.h"
+#include "common/basics.h"
 
 namespace {
 

@@ -4,6 +4,7 @@
 #include "dct4/size.h"
 #include "dct4/sub_transform.h"
 #include "kvtcore.h"
+#include "kvtg.h"
 
 namespace {
 

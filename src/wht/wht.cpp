@@ -1,6 +1,7 @@
 // The Walsh-Hadamard functions.
 #include <array>
 
+#include "common/frame.h"
 #include "kvtcore.h"
 #include "wht/network.h"
 
