@@ -188,16 +188,16 @@ TEST_P(EveryFunction, GivesTheSameBitsAtEveryAddressAndStaysInsideItsArrays) {
 }
 
 TEST_P(EveryFunction, ChecksPointersThenFlagAndTouchesNothing) {
-    alignas(16) unsigned char src[1024] = {}, dst[1024];
-    std::memset(dst, 0xA5, sizeof dst);
+    const Bytes src(f.input_size() * f.element_size + 8), untouched(f.output_size() * f.element_size + 8, 0xA5);
+    Bytes dst = untouched;
     for (const int offset : {0, 8}) {
-        EXPECT_EQ(f.transform(nullptr, dst + offset, 3), kvtStatusNullPointer);
-        EXPECT_EQ(f.transform(src + offset, nullptr, kvtScaleNone), kvtStatusNullPointer);
+        EXPECT_EQ(f.transform(nullptr, &dst[offset], 3), kvtStatusNullPointer);
+        EXPECT_EQ(f.transform(&src[offset], nullptr, kvtScaleNone), kvtStatusNullPointer);
         for (const int flag : {0, 3, 5, 9, 16, -1, INT_MIN}) {
-            EXPECT_EQ(f.transform(src + offset, dst, flag), kvtStatusBadFlag) << flag;
+            EXPECT_EQ(f.transform(&src[offset], dst.data(), flag), kvtStatusBadFlag) << flag;
         }
     }
-    for (const unsigned char byte : dst) ASSERT_EQ(byte, 0xA5);
+    EXPECT_EQ(dst, untouched);
 }
 
 TEST_P(EveryFunction, IsReachedByTheGenericEntryAndByItsName) {
@@ -209,7 +209,8 @@ TEST_P(EveryFunction, IsReachedByTheGenericEntryAndByItsName) {
         EXPECT_EQ(dst, expected) << "flag " << flag;
     }
     EXPECT_EQ(f.generic(nullptr, dst.data(), f.length, kvtScaleFwd), kvtStatusNullPointer);
-    for (const int length : {0, 1, 65, -1, INT_MIN, INT_MAX}) {
+    const int longest = functions().back().length;
+    for (const int length : {0, 1, longest + 1, -1, INT_MIN, INT_MAX}) {
         EXPECT_EQ(f.generic(nullptr, nullptr, length, 3), kvtStatusBadLength) << length;
     }
     EXPECT_NE(dlsym(RTLD_DEFAULT, f.name.c_str()), nullptr);

@@ -12,9 +12,9 @@ namespace {
 
 template <class T>
 void check(const Function& f, const ExactCase& row) {
-    T src[128] = {}, dst[128];
+    std::vector<T> src(f.input_size()), dst(f.output_size());
     for (const auto& [position, value] : row.src) src[position] = T(value);
-    ASSERT_EQ(f.transform(src, dst, row.flag), 0);
+    ASSERT_EQ(f.transform(src.data(), dst.data(), row.flag), 0);
     for (const auto& [position, value] : row.dst) {
         const T expected = T(value);
         EXPECT_TRUE(dst[position] == expected && std::signbit(dst[position]) == std::signbit(expected))

@@ -2,7 +2,7 @@
 
 #include "kvtg.h"
 
-TEST(Version, DescribesTheBuild) {
+TEST(Version, NamesTheInterface) {
     const kvtgVersionRecord* const version = kvtgenGetLibVersion();
     EXPECT_EQ(version, kvtgenGetLibVersion());
     EXPECT_EQ(version->versionMajor, 6);
