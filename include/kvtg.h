@@ -6,7 +6,8 @@
  * threads may call any function at the same time, with work buffers and specification records of their own.
  *
  * A transform of a fixed length is a function of its own, named after its length: kvtgDFTFwd_CToC_16_64fc
- * transforms 16 complex doubles. The function without a length in its name takes the length as an argument. */
+ * transforms 16 complex doubles. The function without a length in its name takes the length as an argument. Only the
+ * Walsh-Hadamard functions have the order in both places: kvtgWHT_8_32f transforms 2^8 = 256 floats. */
 #ifndef KVTG_H
 #define KVTG_H
 
@@ -29,7 +30,7 @@ typedef struct { kvt64f re, im; } kvt64fc;
 
 enum {
     kvtStatusOk = 0,
-    kvtStatusBadSpec = -5,     /* not a specification record, or one of the other element type */
+    kvtStatusBadSpec = -5,     /* a record of the other element type, or no record, which isn't always noticed */
     kvtStatusBadLength = -6,   /* a length or order that is not supported */
     kvtStatusNullPointer = -8, /* a required pointer is null, or no memory was available */
     kvtStatusBadFlag = -16     /* a scaling flag that is none of the four below */
