@@ -12,8 +12,7 @@ static void time_walsh_hadamard(benchmark::State& state, const WalshHadamardFunc
         f.transform(src.data(), dst.data(), kvtScaleNone, has_buffer ? buffer.data() : nullptr);
         benchmark::ClobberMemory();
     }
-    state.counters["additions"] =
-        benchmark::Counter(f.length() * f.order, benchmark::Counter::kIsIterationInvariantRate);
+    state.SetItemsProcessed(state.iterations() * f.length());
 }
 
 int main(int argc, char** argv) {

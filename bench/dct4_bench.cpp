@@ -1,4 +1,4 @@
-// Times the type-IV DCT of 2 to 2^24 elements: the whole transform, and the time an element.
+// Times the type-IV DCT of 2 to 2^24 elements: the whole transform, and how many elements a second.
 #include <benchmark/benchmark.h>
 
 #include <vector>
@@ -18,8 +18,7 @@ static void DCT4(benchmark::State& state, int (*init)(Spec**, int), int (*transf
         benchmark::ClobberMemory();
     }
     release(spec);
-    state.counters["element"] =
-        benchmark::Counter(length, benchmark::Counter::kIsIterationInvariantRate | benchmark::Counter::kInvert);
+    state.SetItemsProcessed(state.iterations() * length);
 }
 
 BENCHMARK_CAPTURE(DCT4, 32f, kvtgDCT4InitAlloc_32f, kvtgDCT4_32f, kvtgDCT4Free_32f)
