@@ -33,24 +33,14 @@ enum class Line0 { FromX0, PairsFirst };
 
 template <Line0 order0, int N, class V>
 SumForm<N, V> sum_form(const V (&x)[N]) {
-    V a[N / 2 + 1], b[N / 2 + 1];
-    unroll<N / 2>([&](auto i) { a[i + 1] = x[i + 1] + x[N - 1 - i], b[i + 1] = x[i + 1] - x[N - 1 - i]; });
-
+    const Mirrored z(x);
     SumForm<N, V> y;
-    y.c[0] = order0 == Line0::FromX0 ? x[0] + a[1] : a[1];
-    unroll<N / 2 - 1>([&](auto i) { y.c[0] = y.c[0] + a[i + 2]; });
-    if (order0 == Line0::PairsFirst) y.c[0] = y.c[0] + x[0];
-
-    unroll<N / 2>([&](auto i) {
-        constexpr int k = i + 1;
-        y.c[k] = x[0] + C<k, N> * a[1];
-        y.s[k] = S<k, N> * b[1];
-        unroll<N / 2 - 1>([&](auto n) {
-            constexpr int j = n + 2;
-            y.c[k] = y.c[k] + C<j * k, N> * a[j];
-            y.s[k] = y.s[k] + S<j * k, N> * b[j];
-        });
-    });
+    const auto add_up = [&]<int... n>(std::integer_sequence<int, n...>) {
+        y.c[0] = order0 == Line0::FromX0 ? total<0, n + 1 ...>(z) : total<n + 1 ..., 0>(z);
+        unroll<N / 2>([&](auto k) { y.c[k + 1] = cosines<k + 1, 0, n + 1 ...>(z); });
+        unroll<N / 2>([&](auto k) { y.s[k + 1] = sines<k + 1, n + 1 ...>(z); });
+    };
+    add_up(std::make_integer_sequence<int, N / 2>());
     return y;
 }
 

@@ -51,8 +51,8 @@ void dft_real_inv_54(const Input& X, Output y) {
     // The last 3-point transforms, four at once, which begin with an even output.
     V turned[9];
     unroll<8>([&](auto i) {
-        constexpr int n = i + 1;
-        turned[n] = turned_for_3 < n % 2 ? n + 9 : n, 27 > (b[n]);
+        constexpr int n = i + 1, k = n % 2 ? n + 9 : n;
+        turned[n] = turned_for_3<k, 27>(b[n]);
     });
     const auto last_outputs = [](V a01, V a23, const V* b) {
         const auto [re_even, im_even, re_odd, im_odd] = transposed(b[0], b[1], b[2], b[3]);
