@@ -13,12 +13,12 @@ namespace {
 template <class T>
 void check(const Function& f, const ExactCase& row) {
     std::vector<T> src(f.input_size()), dst(f.output_size());
-    for (const auto& [position, value] : row.src) src[position] = T(value);
+    for (const auto& [position, value] : row.src) src.at(position) = T(value);
     ASSERT_EQ(f.transform(src.data(), dst.data(), row.flag), 0);
     for (const auto& [position, value] : row.dst) {
-        const T expected = T(value);
-        EXPECT_TRUE(dst[position] == expected && std::signbit(dst[position]) == std::signbit(expected))
-            << row.function << ", flag " << row.flag << ", element " << position << ": " << double(dst[position])
+        const T expected = T(value), result = dst.at(position);
+        EXPECT_TRUE(result == expected && std::signbit(result) == std::signbit(expected))
+            << row.function << ", flag " << row.flag << ", element " << position << ": " << double(result)
             << " instead of " << double(expected);
     }
 }
